@@ -1,0 +1,39 @@
+import { t } from '@/localisation/textPair';
+
+export const distance = {
+  meters: {
+    abbreviated: t('m', 'm'),
+  },
+};
+
+export const time = {
+  now: t('Nu', 'Now'),
+  countdown: {
+    day: t(' dag ', ' day '),
+    days: t(' dagen ', ' days '),
+    hour: t(' uur en ', ' hour and '),
+    hours: t(' uur en ', ' hours and '),
+    minute: t(' min.', ' min.'),
+    minutes: t('Minuten', 'Minutes'),
+    seconds: t('Seconden', 'Seconds'),
+  },
+  minutes: {
+    abbreviated: t('min.', 'min.'),
+    minutes: t('minuten', 'minutes'),
+    minutesShort: t('min', 'min'),
+  },
+  relativeDay: {
+    today: t('vandaag', 'today'),
+    tomorrow: t('morgen', 'tomorrow'),
+    yesterday: t('gisteren', 'yesterday'),
+  },
+  weekdays: {
+    friday: t('friday', 'friday'),
+    monday: t('maandag', 'Monday'),
+    saturday: t('saturday', 'saturday'),
+    sunday: t('zondag', 'Sunday'),
+    thursday: t('thursday', 'thursday'),
+    tuesday: t('tuesday', 'tuesday'),
+    wednesday: t('wednesday', 'wednesday'),
+  },
+};
