@@ -1,0 +1,61 @@
+import { t } from '@/localisation/textPair';
+
+export const plannerOptions = {
+  accessibleJourney: t('Accessible journey', 'Accessible journey'),
+  accessibleJourneyInfo: t('Accessible journey info', 'Accessible journey info'),
+  end: t('End', 'End'),
+  extraTransferTime: t('Extra transfer time', 'Extra transfer time'),
+  extraTransferTimeInfo: t('Extra transfer time info', 'Extra transfer time info'),
+  extraTransferTimeInfoV3: t('Extra transfer time info v3', 'Extra transfer time info v3'),
+  header: {
+    saveDefaultsBtn: t('Save defaults btn', 'Save defaults btn'),
+    title: t('Title', 'Title'),
+  },
+  lessWalking: t('Less walking', 'Less walking'),
+  lessWalkingInfo: t('Less walking info', 'Less walking info'),
+  maasFirstMileAvailability: {
+    plurality: {
+      plural: t('Plural', 'Plural'),
+      singular: t('Singular', 'Singular'),
+    },
+  },
+  maxTravelTime: {
+    biking: t('Biking', 'Biking'),
+    ebiking: t('Ebiking', 'Ebiking'),
+    moped: t('Moped', 'Moped'),
+    walking: t('Walking', 'Walking'),
+  },
+  maxTravelTimeHeader: t('Max travel time header', 'Max travel time header'),
+  maxTravelTimeInfo: t('Max travel time info', 'Max travel time info'),
+  noTransportModes: t('No transport modes', 'No transport modes'),
+  occupancy: t('Occupancy', 'Occupancy'),
+  occupancyInfo: t('Occupancy info', 'Occupancy info'),
+  occupancyInfo0: t('Occupancy info0', 'Occupancy info0'),
+  occupancyInfo1: t('Occupancy info1', 'Occupancy info1'),
+  occupancyInfo3: t('Occupancy info3', 'Occupancy info3'),
+  occupancyInfo4: t('Occupancy info4', 'Occupancy info4'),
+  occupancyInfo5: t('Occupancy info5', 'Occupancy info5'),
+  onlyVelunoTransport: t('Only veluno transport', 'Only veluno transport'),
+  otherTransportModes: t('Other transport modes', 'Other transport modes'),
+  preferences: t('Preferences', 'Preferences'),
+  shareTransport: {
+    bike: t('Bike', 'Bike'),
+    car: t('Car', 'Car'),
+  },
+  speed: {
+    biking: t('Biking', 'Biking'),
+    ebiking: t('Ebiking', 'Ebiking'),
+    moped: t('Moped', 'Moped'),
+    walking: t('Walking', 'Walking'),
+  },
+  speedHeader: t('Speed header', 'Speed header'),
+  speedInfo: t('Speed info', 'Speed info'),
+  start: t('Start', 'Start'),
+  transportModes: t('Transport modes', 'Transport modes'),
+  unit: {
+    minutes: t('Minutes', 'Minutes'),
+    speed: t('Speed', 'Speed'),
+  },
+  viaLocation: t('Via location', 'Via location'),
+  yourTransport: t('Your transport', 'Your transport'),
+};

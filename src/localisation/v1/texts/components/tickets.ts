@@ -1,0 +1,157 @@
+import { t } from '@/localisation/textPair';
+
+export const tickets = {
+  activate: t('Activate', 'Activate'),
+  activatedOn: t('Activated on', 'Activated on'),
+  activatedTicket: {
+    barcode: t('Barcode', 'Barcode'),
+    intro: t('Intro', 'Intro'),
+    introPerProduct: {
+      2000: t('2000', '2000'),
+      2001: t('2001', '2001'),
+      2002: t('2002', '2002'),
+      2003: t('2003', '2003'),
+      2004: t('2004', '2004'),
+      2005: t('2005', '2005'),
+      GT2001: t('G t2001', 'G t2001'),
+    },
+    show: t('Show', 'Show'),
+  },
+  activateOn: t('Activate on', 'Activate on'),
+  activateTicket: {
+    activateTicketBtn: t('Activate ticket btn', 'Activate ticket btn'),
+    intro: t('Intro', 'Intro'),
+    introPerProduct: {
+      2000: t('2000', '2000'),
+      2001: t('2001', '2001'),
+      2002: t('2002', '2002'),
+      2003: t('2003', '2003'),
+      2004: t('2004', '2004'),
+      2005: t('2005', '2005'),
+      GT2001: t('G t2001', 'G t2001'),
+      missingProduct: t('Missing product', 'Missing product'),
+    },
+  },
+  alert: {
+    activateTicket: {
+      button: t('Button', 'Button'),
+      title: t('Title', 'Title'),
+    },
+  },
+  algemeneVoorwaarden: {
+    multiTickets: t('Multi tickets', 'Multi tickets'),
+  },
+  allTickets: {
+    copied: {
+      emptyFieldWarning: t('Empty field warning', 'Empty field warning'),
+      message: t('Message', 'Message'),
+      title: t('Title', 'Title'),
+    },
+    copy: t('Copy', 'Copy'),
+    header: t('Header', 'Header'),
+    mailAlert: {
+      cancel: t('Cancel', 'Cancel'),
+      continue: t('Continue', 'Continue'),
+      message: t('Message', 'Message'),
+      title: t('Title', 'Title'),
+    },
+    userTextPlaceholder: t('User text placeholder', 'User text placeholder'),
+    userTextTitle: t('User text title', 'User text title'),
+  },
+  allTicketsFeedback: {
+    mail: {
+      body: t('Body', 'Body'),
+      button: t('Button', 'Button'),
+      subject: t('Subject', 'Subject'),
+    },
+  },
+  buyTickets: {
+    howItWorks: t('How it works', 'How it works'),
+    infoText: t('Info text', 'Info text'),
+    subheader: {
+      grouptickets: t('Grouptickets', 'Grouptickets'),
+    },
+    title: t('Title', 'Title'),
+    travel: t('Travel', 'Travel'),
+  },
+  buyTicketsBtn: t('Buy tickets btn', 'Buy tickets btn'),
+  buyTicketsBtnTerms: t('Buy tickets btn terms', 'Buy tickets btn terms'),
+  combiTickets: {
+    flowerPark: {
+      description: t('Description', 'Description'),
+    },
+    infoModal: {
+      content: t('Content', 'Content'),
+      title: t('Title', 'Title'),
+    },
+    listHeader: t('List header', 'List header'),
+  },
+  emptyShoppingCart: t('Empty shopping cart', 'Empty shopping cart'),
+  expiredOn: t('Expired on', 'Expired on'),
+  expiresOn: t('Expires on', 'Expires on'),
+  groupdaytickets: {
+    howItWorks: {
+      content: t('Content', 'Content'),
+      title: t('Title', 'Title'),
+    },
+    name: t('Name', 'Name'),
+    PandR: {
+      description: t('Description', 'Description'),
+    },
+    split: {
+      line1: t('Line1', 'Line1'),
+      line2: t('Line2', 'Line2'),
+    },
+  },
+  hideBarcodeLabel: t('Hide barcode label', 'Hide barcode label'),
+  myTickets: {
+    activeReservations: t('Active reservations', 'Active reservations'),
+    activeTickets: t('Active tickets', 'Active tickets'),
+    historyTickets: t('History tickets', 'History tickets'),
+    inactiveTickets: t('Inactive tickets', 'Inactive tickets'),
+    infoText: t('Info text', 'Info text'),
+    orderedTickets: t('Ordered tickets', 'Ordered tickets'),
+    title: t('Title', 'Title'),
+  },
+  myTicketsBtn: t('My tickets btn', 'My tickets btn'),
+  paymentStatus: t('Payment status', 'Payment status'),
+  paymentStatuses: {
+    failed: t('Failed', 'Failed'),
+    pending: t('Pending', 'Pending'),
+    successful: t('Successful', 'Successful'),
+  },
+  purchaseDate: t('Purchase date', 'Purchase date'),
+  serviceNumber: t('Service number', 'Service number'),
+  showActiveTicket: t('Show active ticket', 'Show active ticket'),
+  showBarcode: t('Show barcode', 'Show barcode'),
+  showBarcodeAnimation: t('Show barcode animation', 'Show barcode animation'),
+  showBarcodeLabel: t('Show barcode label', 'Show barcode label'),
+  tapToEnlarge: t('Tap to enlarge', 'Tap to enlarge'),
+  ticketLimitReached: t('Ticket limit reached', 'Ticket limit reached'),
+  validityLabels: {
+    day: t('Day', 'Day'),
+    days: t('Days', 'Days'),
+    hour: t('Hour', 'Hour'),
+    hours: t('Hours', 'Hours'),
+    month: t('Month', 'Month'),
+    months: t('Months', 'Months'),
+    unknown: t('Unknown', 'Unknown'),
+    week: t('Week', 'Week'),
+    weeks: t('Weeks', 'Weeks'),
+  },
+  validUntil: t('Valid until', 'Valid until'),
+  velunoFlex: {
+    errorMessage: t('Error message', 'Error message'),
+    helpMeChooseButtonText: t('Help me choose button text', 'Help me choose button text'),
+    helpMeChooseTargetUrl: t('Help me choose target url', 'Help me choose target url'),
+    monthlyDescription: t('Monthly description', 'Monthly description'),
+    usp1: t('Usp1', 'Usp1'),
+    usp2: t('Usp2', 'Usp2'),
+    usp3: t('Usp3', 'Usp3'),
+    webviewError: {
+      message: t('Message', 'Message'),
+      title: t('Title', 'Title'),
+    },
+  },
+  velunoFlexBtn: t('Veluno flex btn', 'Veluno flex btn'),
+};

@@ -1,0 +1,40 @@
+import { t } from '@/localisation/textPair';
+
+export const stopwiseSettings = {
+  accessibilitySwitch: t('Accessibility switch', 'Accessibility switch'),
+  description: t('Description', 'Description'),
+  disabledDescription: t('Disabled description', 'Disabled description'),
+  mapButton: t('Map button', 'Map button'),
+  mobilityAidDescription: t('Mobility aid description', 'Mobility aid description'),
+  mobilityAidText: {
+    electricWheelchair: t('met een elektrische rolstoel', 'with an electric wheelchair'),
+    manualWheelchair: t('met een handrolstoel', 'with a manual wheelchair'),
+    mobilityScooter: t('met een scootmobiel', 'with a mobility scooter'),
+    noAid: t('zonder hulpmiddel', 'without mobility aid'),
+    walker: t('met een rollator', 'with a walker'),
+    walkingStick: t('met een wandelstok of krukken', 'with a walking stick or crutches'),
+  },
+  mobilityAidTitle: t('Mobility aid title', 'Mobility aid title'),
+  neededWidthExplanation: t('Needed width explanation', 'Needed width explanation'),
+  neededWidthMoreInformation: t('Needed width more information', 'Needed width more information'),
+  neededWidthNoValueError: t('Dit veld mag niet leeg zijn.', 'This field is required.'),
+  neededWidthPlaceholder: t('Bijvoorbeeld 60', 'For example 60'),
+  neededWidthTooBigError: t(
+    'De benodigde breedte mag maximaal 150cm zijn.',
+    'The needed width should be 150 cm or less.',
+  ),
+  neededWithCentimeter: t('centimeter', 'centimeters'),
+  neededWithTitle: t('Needed with title', 'Needed with title'),
+  stepHeights: {
+    any: t('Hoogte maakt niet uit', 'Height does not matter'),
+    cm10: t('10 cm', '10 cm'),
+    cm15: t('15 cm', '15 cm'),
+    cm2: t('2 cm', '2 cm'),
+    cm5: t('5 cm', '5 cm'),
+  },
+  stepHeightTitle: t('Step height title', 'Step height title'),
+  title: t('Title', 'Title'),
+  useRampNo: t('Use ramp no', 'Use ramp no'),
+  useRampTitle: t('Use ramp title', 'Use ramp title'),
+  useRampYes: t('Use ramp yes', 'Use ramp yes'),
+};
