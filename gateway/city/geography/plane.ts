@@ -1,0 +1,42 @@
+export interface Coordinate {
+  latitude: number;
+  longitude: number;
+}
+
+/** A point of the city's own plane: metres east (x) and north (y) of its centre. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export const cityCentre: Coordinate = { latitude: 52.378, longitude: 4.8997 };
+
+const metresPerDegree = 111_319;
+const metresPerDegreeEast = metresPerDegree * Math.cos((cityCentre.latitude * Math.PI) / 180);
+
+/** Six decimals (about 10 cm), so that a place reads the same in every answer. */
+export function toCoordinate({ x, y }: Point): Coordinate {
+  return {
+    latitude: round6(cityCentre.latitude + y / metresPerDegree),
+    longitude: round6(cityCentre.longitude + x / metresPerDegreeEast),
+  };
+}
+
+export function toPoint({ latitude, longitude }: Coordinate): Point {
+  return {
+    x: (longitude - cityCentre.longitude) * metresPerDegreeEast,
+    y: (latitude - cityCentre.latitude) * metresPerDegree,
+  };
+}
+
+export function distance(a: Point, b: Point): number {
+  return Math.hypot(a.x - b.x, a.y - b.y);
+}
+
+export function distanceInMetres(a: Coordinate, b: Coordinate): number {
+  return distance(toPoint(a), toPoint(b));
+}
+
+function round6(degrees: number): number {
+  return Math.round(degrees * 1e6) / 1e6;
+}
