@@ -1,12 +1,16 @@
 process.env.TZ = 'Europe/Brussels';
 
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+const { prepareSettings } = require('./scripts/settings');
+
+prepareSettings();
 
 // Packages that ship untranslated modules, besides those that the preset knows.
 const translated = ['@noble', '@gorhom', '@ronradtke', 'lucide-react-native', 'supercluster', 'kdbush'];
 
 module.exports = {
   preset: 'jest-expo',
+  setupFiles: ['<rootDir>/jest.setup.js'],
   testMatch: ['<rootDir>/{src,gateway,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${translated.join('|')}|`),

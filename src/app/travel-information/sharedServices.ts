@@ -1,0 +1,88 @@
+import { TravelInformationFailure, travelInformationErrorTypes } from './travelInformationError';
+
+/** What the client tells of its requests. */
+export interface SharedServicesLogger {
+  onConfigure(baseURL: string): void;
+  onParseError(error: unknown): void;
+  onRequestFulfilled(request: { url: string }): void;
+  /** No answer came. */
+  onRequestRejected(failure: { message: string }): void;
+  onResponseFulfilled(response: { status: number; config: { url: string } }): void;
+  onResponseRejected(failure: { config?: { url: string }; response?: { status: number } }): void;
+}
+
+export interface SharedServicesSettings {
+  baseURL: string;
+  headers: Record<string, string>;
+  timeoutMillis: number;
+  /** Answers are taken as they come; there is no stricter reading yet. */
+  isSafeParseAsyncDisabled?: boolean;
+  logger?: SharedServicesLogger;
+}
+
+let settings: SharedServicesSettings | undefined;
+
+export function configureVelunoSharedServices(newSettings: SharedServicesSettings) {
+  settings = newSettings;
+  settings.logger?.onConfigure(settings.baseURL);
+}
+
+/** Asks the travel-information office of the gateway; every failure is a `TravelInformationFailure`. */
+export async function ask<Answer>(question: string, argument: unknown): Promise<Answer> {
+  if (!settings) throw new TravelInformationFailure('Unknown', 'The travel-information client is not configured');
+  const { baseURL, headers, timeoutMillis, logger } = settings;
+  const url = `${baseURL}/travel-information/${question}`;
+  const body = JSON.stringify(argument ?? {});
+
+  const timeout = new AbortController();
+  const timer = setTimeout(() => timeout.abort(), timeoutMillis);
+  try {
+    logger?.onRequestFulfilled({ url });
+    const response = await fetch(url, {
+      method: 'POST',
+      headers: { ...headers, 'Content-Type': 'application/json' },
+      body,
+      signal: timeout.signal,
+    });
+    const text = await response.text();
+    if (!response.ok) {
+      logger?.onResponseRejected({ config: { url }, response: { status: response.status } });
+      throw readFailure(text, response.status);
+    }
+    logger?.onResponseFulfilled({ status: response.status, config: { url } });
+    return readAnswer<Answer>(text, logger);
+  } catch (error) {
+    if (error instanceof TravelInformationFailure) throw error;
+    const failure = new TravelInformationFailure('NetworkError', 'Network Error');
+    logger?.onRequestRejected(failure);
+    throw failure;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function readAnswer<Answer>(text: string, logger?: SharedServicesLogger): Answer {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    logger?.onParseError(error);
+    throw new TravelInformationFailure('Unknown', 'The answer could not be read', '200');
+  }
+}
+
+function readFailure(text: string, status: number): TravelInformationFailure {
+  const httpStatusCode = status === 404 ? 'NotFound' : String(status);
+  const body = parseRecord(text);
+  const errorType = travelInformationErrorTypes.find((type) => type === body?.errorType) ?? 'Unknown';
+  const message = typeof body?.message === 'string' ? body.message : `Request failed with status code ${status}`;
+  return new TravelInformationFailure(errorType, message, httpStatusCode);
+}
+
+function parseRecord(text: string): Record<string, unknown> | null {
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' ? (value as Record<string, unknown> | null) : null;
+  } catch {
+    return null;
+  }
+}
