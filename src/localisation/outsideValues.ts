@@ -1,0 +1,35 @@
+const site = 'https://www.veluno.example';
+
+/**
+ * What texts say about the world outside the app: settings of the operator's deployment.
+ * These belong to nobody: the domains and the phone numbers are reserved for examples.
+ */
+export const outside = {
+  website: { nl: `${site}/nl`, en: `${site}/en` },
+  faq: { nl: `${site}/nl/veelgestelde-vragen`, en: `${site}/en/frequently-asked-questions` },
+  timetable: { nl: `${site}/nl/dienstregeling`, en: `${site}/en/timetable` },
+  bankCardTravel: { nl: `${site}/nl/reizen-met-bankpas`, en: `${site}/en/travel-with-bank-card` },
+  bankCardNews: `${site}/nl/nieuwsbrief/bankpas`,
+  accessibleTravel: { nl: `${site}/nl/toegankelijk-reizen`, en: `${site}/en/accessible-travel` },
+  subscriptionAdvice: { nl: `${site}/nl/abonnement-kiezen`, en: `${site}/en/choose-a-subscription` },
+  addBalance: { nl: `${site}/nl/webshop/saldo`, en: `${site}/en/webshop/balance` },
+  productTerms: { nl: `${site}/documenten/productvoorwaarden.pdf`, en: `${site}/documents/product-terms.pdf` },
+  transportTerms: { nl: `${site}/documenten/vervoervoorwaarden.pdf`, en: `${site}/documents/transport-terms.pdf` },
+  privacyStatement: `${site}/documenten/privacyverklaring.pdf`,
+  privacyPage: { nl: `${site}/nl/privacy`, en: `${site}/en/privacy` },
+  customerServicePhone: '+44 20 7946 0200',
+  feedbackEmail: 'app@veluno.example',
+  forgottenCheckOut: { name: 'uitcheckgemist.example', url: 'https://www.uitcheckgemist.example' },
+  reseller: {
+    name: 'Dagjestad',
+    phone: '+44 20 7946 0210',
+    whatsApp: '+44 20 7946 0211',
+    email: 'help@dagjestad.example',
+    terms: 'https://www.dagjestad.example/voorwaarden.pdf',
+    address: 'Dagjestad B.V., Voorbeeldkade 1, 0000 AA Lindervoort',
+    registration: 'KvK 00000000, btw NL000000000B00',
+  },
+  cityMuseumPrivacy: 'https://www.stadsmuseum.example/privacy',
+  flowerPark: 'https://www.bloemenpark.example',
+  eventGroundsPicture: '//images.veluno.example/drukte-evenemententerrein.png',
+} as const;
