@@ -1,0 +1,14 @@
+// The facilities of a phone that tests run without, each in its smallest working form.
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+
+jest.mock('expo-secure-store', () => {
+  const items = new Map();
+  return {
+    getItem: (name) => items.get(name) ?? null,
+    setItem: (name, value) => items.set(name, value),
+    getItemAsync: async (name) => items.get(name) ?? null,
+    setItemAsync: async (name, value) => void items.set(name, value),
+    deleteItemAsync: async (name) => void items.delete(name),
+  };
+});

@@ -1,0 +1,11 @@
+import Bugsnag from '@bugsnag/react-native';
+
+/** Without a key nothing is sent anywhere: reports go to the console. */
+export function startCrashReporter(user: { id: string }, apiKey: string): void {
+  if (apiKey) Bugsnag.start({ user });
+}
+
+export function notifyCrashReporter(error: Error): void {
+  if (Bugsnag.isStarted()) Bugsnag.notify(error);
+  else console.error('Crash report', error);
+}

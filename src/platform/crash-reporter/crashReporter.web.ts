@@ -1,0 +1,11 @@
+import Bugsnag from '@bugsnag/browser';
+import type * as Phone from './crashReporter';
+
+export const startCrashReporter: typeof Phone.startCrashReporter = (user, apiKey) => {
+  if (apiKey) Bugsnag.start({ apiKey, user });
+};
+
+export const notifyCrashReporter: typeof Phone.notifyCrashReporter = (error) => {
+  if (Bugsnag.isStarted()) Bugsnag.notify(error);
+  else console.error('Crash report', error);
+};

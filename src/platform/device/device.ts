@@ -1,0 +1,43 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
+import { uuidV4 } from '@/platform/random/uuidV4';
+
+const ids = new Map<string, string>();
+
+/** Names this installation. */
+export function uniqueId(): string {
+  return keptId('uniqueId');
+}
+
+/** Names the device towards the gateway. */
+export function deviceId(): string {
+  return keptId('deviceId');
+}
+
+export function brand(): string {
+  return Device.brand ?? 'unknown';
+}
+
+export function osName(): string {
+  return Device.osName ?? Platform.OS;
+}
+
+export function osVersion(): string {
+  return Device.osVersion ?? String(Platform.Version);
+}
+
+export function appVersion(): string {
+  return Application.nativeApplicationVersion ?? 'unknown';
+}
+
+function keptId(name: string): string {
+  let id = ids.get(name);
+  if (!id) {
+    id = SecureStore.getItem(name) ?? uuidV4();
+    SecureStore.setItem(name, id);
+    ids.set(name, id);
+  }
+  return id;
+}

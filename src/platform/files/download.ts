@@ -1,0 +1,29 @@
+import { cacheDirectory, createDownloadResumable, readAsStringAsync } from 'expo-file-system/legacy';
+
+export interface DownloadSettings {
+  fileName: string;
+  timeoutMillis?: number;
+}
+
+export interface DownloadedFile {
+  status: number;
+  /** Where the file lies: a path on a phone, an address within the page in a browser. */
+  path: string;
+  text(): Promise<string>;
+}
+
+export async function download(
+  url: string,
+  settings: DownloadSettings,
+  headers: Record<string, string>,
+): Promise<DownloadedFile> {
+  const task = createDownloadResumable(url, `${cacheDirectory}${encodeURIComponent(settings.fileName)}`, { headers });
+  const timer = settings.timeoutMillis && setTimeout(() => task.cancelAsync(), settings.timeoutMillis);
+  try {
+    const result = await task.downloadAsync();
+    if (!result) throw new Error('Download timed out');
+    return { status: result.status, path: result.uri, text: () => readAsStringAsync(result.uri) };
+  } finally {
+    if (timer) clearTimeout(timer);
+  }
+}

@@ -1,0 +1,11 @@
+import type * as Phone from './download';
+
+export const download: typeof Phone.download = async (url, settings, headers) => {
+  const { timeoutMillis } = settings;
+  const response = await fetch(url, {
+    headers,
+    signal: timeoutMillis ? AbortSignal.timeout(timeoutMillis) : undefined,
+  });
+  const content = await response.blob();
+  return { status: response.status, path: URL.createObjectURL(content), text: () => content.text() };
+};

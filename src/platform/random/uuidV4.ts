@@ -1,0 +1,1 @@
+export { randomUUID as uuidV4 } from 'expo-crypto';
