@@ -1,4 +1,6 @@
 process.env.TZ = 'Europe/Brussels';
+// Tests talk to real servers: Expo's own fetch needs a phone.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 const { prepareSettings } = require('./scripts/settings');
