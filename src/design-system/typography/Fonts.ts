@@ -1,0 +1,5 @@
+export const Fonts = {
+  default: 'ProximaSoft-Regular',
+  bold: 'ProximaSoft-Bold',
+  semiBold: 'ProximaSoft-Semibold',
+} as const;
