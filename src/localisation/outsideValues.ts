@@ -18,18 +18,37 @@ export const outside = {
   privacyStatement: `${site}/documenten/privacyverklaring.pdf`,
   privacyPage: { nl: `${site}/nl/privacy`, en: `${site}/en/privacy` },
   customerServicePhone: '+44 20 7946 0200',
+  customerServiceChat: `${site}/whatsapp`,
+  customerServiceHours: {
+    nl: 'maandag tot en met vrijdag van 8.00 tot 20.00 uur, zaterdag en zondag van 9.00 tot 18.00 uur',
+    en: 'Monday to Friday from 8:00 to 20:00, Saturday and Sunday from 9:00 to 18:00',
+  },
   feedbackEmail: 'app@veluno.example',
   forgottenCheckOut: { name: 'uitcheckgemist.example', url: 'https://www.uitcheckgemist.example' },
+  bankCardDebt: {
+    nl: 'https://www.ovpay.example/nl/betaling-mislukt',
+    en: 'https://www.ovpay.example/en/payment-failed',
+  },
+  missedCheckOutRefund: {
+    nl: 'https://www.ovpay.example/nl/geld-terug',
+    en: 'https://www.ovpay.example/en/refund',
+  },
   reseller: {
     name: 'Dagjestad',
     phone: '+44 20 7946 0210',
     whatsApp: '+44 20 7946 0211',
     email: 'help@dagjestad.example',
+    chat: 'https://www.dagjestad.example/whatsapp',
+    website: 'https://www.dagjestad.example',
     terms: 'https://www.dagjestad.example/voorwaarden.pdf',
     address: 'Dagjestad B.V., Voorbeeldkade 1, 0000 AA Lindervoort',
     registration: 'KvK 00000000, btw NL000000000B00',
   },
   cityMuseumPrivacy: 'https://www.stadsmuseum.example/privacy',
   flowerPark: 'https://www.bloemenpark.example',
+  makers: {
+    ostra: { domain: 'ostra.example', url: 'https://www.ostra.example' },
+    varendal: { domain: 'varendal.example', url: 'https://www.varendal.example' },
+  },
   eventGroundsPicture: '//images.veluno.example/drukte-evenemententerrein.png',
 } as const;
