@@ -1,3 +1,5 @@
+import { barcodeReaderPicture } from './barcodeReaderPicture';
+
 const site = 'https://www.veluno.example';
 
 /**
@@ -18,6 +20,7 @@ export const outside = {
   privacyStatement: `${site}/documenten/privacyverklaring.pdf`,
   privacyPage: { nl: `${site}/nl/privacy`, en: `${site}/en/privacy` },
   customerServicePhone: '+44 20 7946 0200',
+  customerServicePhoneLink: 'tel:+442079460200',
   customerServiceChat: `${site}/whatsapp`,
   customerServiceHours: {
     nl: 'maandag tot en met vrijdag van 8.00 tot 20.00 uur, zaterdag en zondag van 9.00 tot 18.00 uur',
@@ -36,6 +39,7 @@ export const outside = {
   reseller: {
     name: 'Dagjestad',
     phone: '+44 20 7946 0210',
+    phoneLink: 'tel:+442079460210',
     whatsApp: '+44 20 7946 0211',
     email: 'help@dagjestad.example',
     chat: 'https://www.dagjestad.example/whatsapp',
@@ -50,5 +54,6 @@ export const outside = {
     ostra: { domain: 'ostra.example', url: 'https://www.ostra.example' },
     varendal: { domain: 'varendal.example', url: 'https://www.varendal.example' },
   },
+  barcodeReaderPicture,
   eventGroundsPicture: '//images.veluno.example/drukte-evenemententerrein.png',
 } as const;
