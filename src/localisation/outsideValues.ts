@@ -19,7 +19,7 @@ export const outside = {
   transportTerms: { nl: `${site}/documenten/vervoervoorwaarden.pdf`, en: `${site}/documents/transport-terms.pdf` },
   privacyStatement: `${site}/documenten/privacyverklaring.pdf`,
   privacyPage: { nl: `${site}/nl/privacy`, en: `${site}/en/privacy` },
-  customerServicePhone: '+44 20 7946 0200',
+  customerServicePhone: '+44-20-7946-0200',
   customerServicePhoneLink: 'tel:+442079460200',
   customerServiceChat: `${site}/whatsapp`,
   customerServiceHours: {

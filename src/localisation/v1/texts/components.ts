@@ -1,3 +1,4 @@
+import { outside } from '@/localisation/outsideValues';
 import { t } from '@/localisation/textPair';
 import { emv } from './components/emv';
 import { emvOnboarding } from './components/emvOnboarding';
@@ -10,97 +11,127 @@ import { tickets } from './components/tickets';
 
 export const components = {
   actioncode: {
-    actionbutton: t('Actionbutton', 'Actionbutton'),
-    actionbuttonmore: t('Actionbuttonmore', 'Actionbuttonmore'),
-    confirmbutton: t('Confirmbutton', 'Confirmbutton'),
-    header: t('Header', 'Header'),
+    actionbutton: t('Actiecode toevoegen', 'Add promotion code'),
+    actionbuttonmore: t('Nog een actiecode toevoegen', 'Add another promotion code'),
+    confirmbutton: t('Toevoegen', 'Add'),
+    header: t('Actiecode', 'Promotion code'),
   },
   apiTest: {
     btn: {
-      text: t('Text', 'Text'),
+      text: t('Test', 'Test'),
     },
   },
   CarouselReservationTicket: {
-    ticketType: t('Ticket type', 'Ticket type'),
+    ticketType: t('Soort ticket', 'Ticket type'),
     validTill: {
-      date: t('Date', 'Date'),
-      period: t('Period', 'Period'),
-      timeslots: t('Timeslots', 'Timeslots'),
+      date: t('Geldig op', 'Valid on'),
+      period: t('Geldig tot en met', 'Valid until'),
+      timeslots: t('Tijdvak', 'Time slot'),
     },
   },
   datePicker: {
-    arrival: t('Arrival', 'Arrival'),
-    departure: t('Departure', 'Departure'),
-    nowBtn: t('Now btn', 'Now btn'),
-    pickBtn: t('Pick btn', 'Pick btn'),
-    todayBtn: t('Today btn', 'Today btn'),
+    arrival: t('Aankomst', 'Arrival'),
+    departure: t('Vertrek', 'Departure'),
+    nowBtn: t('Nu', 'Now'),
+    pickBtn: t('Kies', 'Select'),
+    todayBtn: t('Vandaag', 'Today'),
   },
   departures: {
     linePicker: {
-      failedToFetchJourneys: t('Failed to fetch journeys', 'Failed to fetch journeys'),
-      noJourneys: t('No journeys', 'No journeys'),
+      failedToFetchJourneys: t(
+        `Het ophalen van de ritten is niet gelukt. Bekijk de [dienstregeling](${outside.timetable.nl}/{lineName} "Dienstregeling lijn {lineName}").`,
+        `We could not load the trips. Have a look at the [timetable](${outside.timetable.en}/{lineName} "Timetable of line {lineName}").`,
+      ),
+      noJourneys: t(
+        `Lijn **{lineName}** rijdt het komende uur niet. Bekijk de [dienstregeling](${outside.timetable.nl}/{lineName} "Dienstregeling lijn {lineName}").`,
+        `Line **{lineName}** does not run in the next hour. Have a look at the [timetable](${outside.timetable.en}/{lineName} "Timetable of line {lineName}").`,
+      ),
     },
   },
   disruptions: {
     filterModal: {
-      all: t('All', 'All'),
-      disruptionCategories: t('Disruption categories', 'Disruption categories'),
-      filterDescription: t('Filter description', 'Filter description'),
-      filterTitle: t('Filter title', 'Filter title'),
+      all: t('Alles', 'All'),
+      disruptionCategories: t('Soort storing', 'Type of disruption'),
+      filterDescription: t('Kies welke storingen je wilt zien.', 'Choose which disruptions you want to see.'),
+      filterTitle: t('Filteropties', 'Filter options'),
       filterTransport: {
-        description: t('Description', 'Description'),
-        title: t('Title', 'Title'),
+        description: t(
+          'Kies het vervoer waarvan je storingen wilt zien.',
+          'Choose the transport whose disruptions you want to see.',
+        ),
+        title: t('Vervoersmiddelen', 'Means of transport'),
       },
-      transportModes: t('Transport modes', 'Transport modes'),
+      transportModes: t('Vervoersmiddelen', 'Means of transport'),
     },
     reportDisruption: {
-      description: t('Description', 'Description'),
+      description: t(
+        'Doet een lift of roltrap van Veluno het niet? Laat het ons weten, dan gaan we ermee aan de slag.',
+        'Is a Veluno elevator or escalator out of service? Let us know and we will look into it.',
+      ),
       mail: {
-        body: t('Body', 'Body'),
-        subject: t('Subject', 'Subject'),
+        body: t(
+          'Welke lift of roltrap doet het niet, en op welk station?',
+          'Which elevator or escalator is out of service, and at which station?',
+        ),
+        subject: t('Melding: lift of roltrap buiten dienst', 'Report: elevator or escalator out of service'),
       },
-      reportButton: t('Report button', 'Report button'),
-      title: t('Title', 'Title'),
+      reportButton: t('Storing melden', 'Report a disruption'),
+      title: t('Lift of roltrap kapot?', 'Elevator or escalator broken?'),
       whatsApp: {
-        error: t('Error', 'Error'),
-        initialText: t('Initial text', 'Initial text'),
+        error: t(
+          'We kunnen WhatsApp niet openen. Meld de storing via de klantenservice.',
+          'We cannot open WhatsApp. Please report the disruption to customer service.',
+        ),
+        initialText: t(
+          'Ik wil een lift of roltrap melden die het niet doet:',
+          'I would like to report an elevator or escalator that is out of service:',
+        ),
       },
     },
   },
   DisruptionsElevatorAndEscalatorView: {
-    exit: t('Exit', 'Exit'),
-    lines: t('Lines', 'Lines'),
+    exit: t('Uitgang', 'Exit'),
+    lines: t('Lijnen', 'Lines'),
     station: t('Station', 'Station'),
     type: {
-      elevator: t('Elevator', 'Elevator'),
-      escalator: t('Escalator', 'Escalator'),
+      elevator: t('Lift', 'Elevator'),
+      escalator: t('Roltrap', 'Escalator'),
     },
   },
   emv,
   emvBanner: {
     step1: {
-      continue: t('Continue', 'Continue'),
-      markdown: t('Markdown', 'Markdown'),
+      continue: t('Vertel me meer', 'Tell me more'),
+      markdown: t(
+        '### Reis met je betaalpas\nIn- en uitchecken kan ook met je **betaalpas**, telefoon of smartwatch.',
+        '### Travel with your payment card\nYou can also check in and out with your **payment card**, phone or smartwatch.',
+      ),
     },
     step2: {
-      advantage1: t('Advantage1', 'Advantage1'),
-      advantage2: t('Advantage2', 'Advantage2'),
-      advantage3: t('Advantage3', 'Advantage3'),
-      gettingStarted: t('Getting started', 'Getting started'),
-      markdown: t('Markdown', 'Markdown'),
-      understood: t('Understood', 'Understood'),
+      advantage1: t('Geen ticket of OV-chipkaart nodig', 'No ticket or OV-chipkaart needed'),
+      advantage2: t('Nooit meer saldo opladen', 'Never top up your balance again'),
+      advantage3: t('Al je reizen op een rij in de app', 'All your trips listed in the app'),
+      gettingStarted: t('Aan de slag', 'Get started'),
+      markdown: t(
+        "### Zo werkt het\nHoud bij het in- en uitchecken dezelfde pas voor de lezer. Het werkt in **alle bussen, trams en metro's van Veluno**.",
+        '### How it works\nHold the same card in front of the reader when you check in and out. It works on **all Veluno buses, trams and metros**.',
+      ),
+      understood: t('Ik begrijp het', 'I understand'),
     },
   },
   emvOnboarding,
   eventLocation: {
-    noLocationsForFilters: t('No locations for filters', 'No locations for filters'),
+    noLocationsForFilters: t('Geen locaties gevonden. Pas je filters aan.', 'No locations found. Try other filters.'),
   },
   floorPlans: {
     download: {
-      a11y: t('A11y', 'A11y'),
+      a11y: t('Plattegrond downloaden', 'Download floor plan'),
     },
-    loadError: t('Load error', 'Load error'),
-    noFloorPlans: t('No floor plans', 'No floor plans'),
+    loadError: t(
+      'De plattegrond kan niet worden geopend. Probeer het later opnieuw.',
+      'The floor plan could not be opened. Please try again later.',
+    ),
+    noFloorPlans: t('Er zijn geen plattegronden gevonden', 'No floor plans were found'),
   },
   form: {
     currency: {
@@ -109,204 +140,302 @@ export const components = {
   },
   forms: {
     selecteddates: {
-      edit: t('Edit', 'Edit'),
+      edit: t('Selecteer datum', 'Select date'),
     },
   },
   journeyDetails: {
     journeyMultiTicket: {
-      disclaimerCMLinkText: t('Disclaimer c m link text', 'Disclaimer c m link text'),
-      disclaimerCMPrompt: t('Disclaimer c m prompt', 'Disclaimer c m prompt'),
-      hasActiveTicketsButton: t('Has active tickets button', 'Has active tickets button'),
-      hasActiveTicketsText: t('Has active tickets text', 'Has active tickets text'),
-      hasShoppingCartTicketsButton: t('Has shopping cart tickets button', 'Has shopping cart tickets button'),
-      hasShoppingCartTicketsText: t('Has shopping cart tickets text', 'Has shopping cart tickets text'),
+      disclaimerCMLinkText: t(outside.reseller.name, outside.reseller.name),
+      disclaimerCMPrompt: t('Dit product wordt aangeboden door:', 'This product is offered by:'),
+      hasActiveTicketsButton: t('Bekijk tickets', 'View tickets'),
+      hasActiveTicketsText: t('Je hebt hier al tickets voor gekocht.', 'You have already bought tickets for this.'),
+      hasShoppingCartTicketsButton: t('Winkelwagen', 'Shopping cart'),
+      hasShoppingCartTicketsText: t(
+        'Je hebt hier al tickets voor gereserveerd. Ga naar je winkelwagen om af te rekenen.',
+        'You have already reserved tickets for this. Go to your shopping cart to pay.',
+      ),
     },
     legAction: {
-      parkVehicle: t('Park vehicle', 'Park vehicle'),
-      pickUpVehicle: t('Pick up vehicle', 'Pick up vehicle'),
-      rentVehicle: t('Rent vehicle', 'Rent vehicle'),
-      returnVehicle: t('Return vehicle', 'Return vehicle'),
+      parkVehicle: t('Parkeer je voertuig', 'Park your vehicle'),
+      pickUpVehicle: t('Haal je voertuig op', 'Pick up your vehicle'),
+      rentVehicle: t('Huur een voertuig', 'Rent a vehicle'),
+      returnVehicle: t('Lever je voertuig in', 'Return your vehicle'),
     },
     maasLastMile: {
-      genericError: t('Generic error', 'Generic error'),
+      genericError: t(
+        'Er ging iets mis bij het ophalen van het deelvervoer.',
+        'Something went wrong while loading shared mobility.',
+      ),
     },
-    maasLastMileAvailability: t('Maas last mile availability', 'Maas last mile availability'),
+    maasLastMileAvailability: t('beschikbaar', 'available'),
     maasLastMileAvailabilityPlurality: {
-      plural: t('Plural', 'Plural'),
-      singular: t('Singular', 'Singular'),
+      plural: t('verhuurlocaties in de buurt', 'rental locations nearby'),
+      singular: t('verhuurlocatie in de buurt', 'rental location nearby'),
     },
-    navigateButton: t('Navigate button', 'Navigate button'),
-    nextOpportunity: t('Next opportunity', 'Next opportunity'),
-    planNextOpportunity: t('Plan next opportunity', 'Plan next opportunity'),
+    navigateButton: t('Navigeren', 'Navigate'),
+    nextOpportunity: t(
+      'Volgende reismogelijkheid vanaf **{departureName}** vertrekt om **{departureTime}**',
+      'The next travel possibility from **{departureName}** departs at **{departureTime}**',
+    ),
+    planNextOpportunity: t('Plan deze reis', 'Plan this journey'),
   },
   JourneyMultiTicket: {
-    alternativeTimeSlotText: t('Alternative time slot text', 'Alternative time slot text'),
+    alternativeTimeSlotText: t('Er is nog plek in een ander tijdvak.', 'There is room in another time slot.'),
     alternativeTimeText: {
-      date: t('Date', 'Date'),
-      period: t('Period', 'Period'),
-      timeslots: t('Timeslots', 'Timeslots'),
+      date: t('Kies een andere datum', 'Choose another date'),
+      period: t('Kies een andere periode', 'Choose another period'),
+      timeslots: t('Kies een ander tijdvak', 'Choose another time slot'),
     },
-    buyTickets: t('Buy tickets', 'Buy tickets'),
-    date: t('Date', 'Date'),
+    buyTickets: t('Koop tickets voor [VENUE]', 'Buy tickets for [VENUE]'),
+    date: t('Datum', 'Date'),
     explanation: {
-      date: t('Date', 'Date'),
-      period: t('Period', 'Period'),
-      timeslots: t('Timeslots', 'Timeslots'),
+      date: t('Je ticket is geldig op de gekozen dag.', 'Your ticket is valid on the day you choose.'),
+      period: t('Je ticket is de hele periode één keer geldig.', 'Your ticket is valid once during the whole period.'),
+      timeslots: t('Kom binnen het gekozen tijdvak.', 'Please arrive within the time slot you choose.'),
     },
-    infoText: t('Info text', 'Info text'),
-    timeslot: t('Timeslot', 'Timeslot'),
-    toExternalWebsite: t('To external website', 'To external website'),
+    infoText: t('Koop je toegangsticket meteen bij je reis.', 'Buy your entrance ticket together with your journey.'),
+    timeslot: t('Tijdvak', 'Time slot'),
+    toExternalWebsite: t('Naar [WEBSITE]', 'Go to [WEBSITE]'),
   },
   locationFinder: {
-    arrival: t('Arrival', 'Arrival'),
+    arrival: t('Waar ga je heen?', 'Where are you going?'),
     currentLocation: {
       text: t('Huidige locatie', 'Current location'),
     },
-    departure: t('Departure', 'Departure'),
-    error: t('Error', 'Error'),
-    favoriteLocations: t('Favorite locations', 'Favorite locations'),
-    genericPlaceholder: t('Generic placeholder', 'Generic placeholder'),
-    noResults: t('No results', 'No results'),
-    recentLocations: t('Recent locations', 'Recent locations'),
-    showFavoriteOptions: t('Show favorite options', 'Show favorite options'),
-    suggestedLocations: t('Suggested locations', 'Suggested locations'),
-    via: t('Via', 'Via'),
+    departure: t('Waar vertrek je?', 'Where do you start?'),
+    error: t(
+      'Er ging iets mis bij het zoeken. Probeer het opnieuw.',
+      'Something went wrong while searching. Please try again.',
+    ),
+    favoriteLocations: t('Favoriete locaties', 'Favourite locations'),
+    genericPlaceholder: t('Zoek een halte, adres of plek', 'Search for a stop, address or place'),
+    noResults: t('Niets gevonden', 'Nothing found'),
+    recentLocations: t('Recente locaties', 'Recent locations'),
+    showFavoriteOptions: t('Toon favorieten', 'Show favourites'),
+    suggestedLocations: t('Suggesties', 'Suggestions'),
+    via: t('Via welke plek reis je?', 'Which place do you travel via?'),
   },
   locationItem: {
-    addFavorite: t('Add favorite', 'Add favorite'),
-    removeFavorite: t('Remove favorite', 'Remove favorite'),
+    addFavorite: t('Toevoegen aan favorieten', 'Add to favourites'),
+    removeFavorite: t('Verwijderen uit favorieten', 'Remove from favourites'),
   },
   loginModal,
   map,
   multiTicketing: {
     disclaimer: {
-      header: t('Header', 'Header'),
-      markdown: t('Markdown', 'Markdown'),
+      header: t(outside.reseller.name, outside.reseller.name),
+      markdown: t(
+        `**De uitjes in Kubbel, de Veluno-app, bieden we aan samen met ${outside.reseller.name}.**
+
+&nbsp;
+
+### Bellen
+
+[${outside.reseller.phone}](${outside.reseller.phoneLink})
+
+_Op werkdagen van 9:00 tot 17:00. Je betaalt je gebruikelijke belkosten._
+
+&nbsp;
+
+### E-mailen
+
+[${outside.reseller.email}](mailto:${outside.reseller.email})
+
+&nbsp;
+
+### WhatsApp
+
+Stuur een bericht naar ${outside.reseller.whatsApp}.
+
+&nbsp;
+
+### Algemene voorwaarden
+
+Een dagticket kun je na aankoop niet terugbrengen. Een bestelling die je met iDEAL of creditcard hebt betaald, kun je niet annuleren. Lees alle [voorwaarden](${outside.reseller.terms}).
+
+&nbsp;
+
+### Bedrijfsgegevens
+
+${outside.reseller.address}
+
+${outside.reseller.registration}`,
+        `**The days out in Kubbel, the Veluno app, are offered together with ${outside.reseller.name}.**
+
+&nbsp;
+
+### Phone
+
+[${outside.reseller.phone}](${outside.reseller.phoneLink})
+
+_On working days from 9:00 to 17:00. You pay your usual call charges._
+
+&nbsp;
+
+### E-mail
+
+[${outside.reseller.email}](mailto:${outside.reseller.email})
+
+&nbsp;
+
+### WhatsApp
+
+Send a message to ${outside.reseller.whatsApp}.
+
+&nbsp;
+
+### General terms
+
+A day ticket cannot be returned after purchase. An order paid by iDEAL or credit card cannot be cancelled. Read all [terms](${outside.reseller.terms}).
+
+&nbsp;
+
+### Company details
+
+${outside.reseller.address}
+
+${outside.reseller.registration}`,
+      ),
     },
     venueListModal: {
-      header: t('Header', 'Header'),
-      openModalButtonText: t('Open modal button text', 'Open modal button text'),
-      searchPlaceholder: t('Search placeholder', 'Search placeholder'),
-      searchPrompt: t('Search prompt', 'Search prompt'),
+      header: t('Dagje uit', 'Day out'),
+      openModalButtonText: t('Bekijk alle uitjes', 'View all attractions'),
+      searchPlaceholder: t('Zoek een uitje', 'Search for an attraction'),
+      searchPrompt: t('Waar wil je heen?', 'Where would you like to go?'),
     },
   },
   openMijnVelunoPrompt: {
-    message: t('Message', 'Message'),
-    title: t('Title', 'Title'),
+    message: t(
+      'Wil je de pagina van MijnVeluno webshop in je browser openen?',
+      'Do you want to open the MijnVeluno webshop in your browser?',
+    ),
+    title: t('Open MijnVeluno webshop', 'Open MijnVeluno webshop'),
   },
   optins: {
-    privacytext: t('Privacytext', 'Privacytext'),
+    privacytext: t(
+      `Lees meer over hoe we met je gegevens omgaan in onze [privacyverklaring](${outside.privacyPage.nl}).`,
+      `Read more about how we handle your data in our [privacy statement](${outside.privacyPage.en}).`,
+    ),
   },
   planner,
   plannerOptions,
   reservations: {
     reservationStatuses: {
-      expired: t('Expired', 'Expired'),
-      pending: t('Pending', 'Pending'),
-      reserved: t('Reserved', 'Reserved'),
-      success: t('Success', 'Success'),
+      expired: t('Verlopen', 'Expired'),
+      pending: t('In behandeling', 'Pending'),
+      reserved: t('Gereserveerd', 'Reserved'),
+      success: t('Betaald', 'Paid'),
     },
   },
   ReservationSmallTicket: {
-    totalTickets: t('Total tickets', 'Total tickets'),
-    validFor: t('Valid for', 'Valid for'),
+    totalTickets: t('Aantal tickets', 'Number of tickets'),
+    validFor: t('Geldig op', 'Valid on'),
   },
   ReservationSummarizedTicket: {
-    barcodeNumbers: t('Barcode numbers', 'Barcode numbers'),
-    reservationNumber: t('Reservation number', 'Reservation number'),
-    ticketDetails: t('Ticket details', 'Ticket details'),
+    barcodeNumbers: t('Barcodenummers', 'Barcode numbers'),
+    reservationNumber: t('Reserveringsnummer', 'Reservation number'),
+    ticketDetails: t('Gegevens van je ticket', '\nTicket details'),
   },
   routes: {
-    whereFrom: t('Where from', 'Where from'),
-    whereTo: t('Where to', 'Where to'),
+    whereFrom: t('Waar vertrek je?', 'Where do you start?'),
+    whereTo: t('Waar ga je heen?', 'Where are you going?'),
   },
   serviceNotification: {
     open: {
       store: {
-        appStore: t('App store', 'App store'),
-        playStore: t('Play store', 'Play store'),
+        appStore: t('Open de App Store', 'Open the App Store'),
+        playStore: t('Open de Play Store', 'Open the Play Store'),
       },
     },
   },
   shoppingCart: {
-    addTicketLabel: t('Add ticket label', 'Add ticket label'),
-    closeButtonLabel: t('Close button label', 'Close button label'),
-    free: t('Free', 'Free'),
-    header: t('Header', 'Header'),
-    largeCloseButton: t('Large close button', 'Large close button'),
-    numberOfTickets: t('Number of tickets', 'Number of tickets'),
-    pay: t('Pay', 'Pay'),
-    paycontinue: t('Paycontinue', 'Paycontinue'),
-    removeTicketLabel: t('Remove ticket label', 'Remove ticket label'),
-    title: t('Title', 'Title'),
-    total: t('Total', 'Total'),
+    addTicketLabel: t('Eén ticket erbij', 'Add one ticket'),
+    closeButtonLabel: t('Winkelwagen sluiten', 'Close shopping cart'),
+    free: t('Gratis', 'Free'),
+    header: t('Winkelwagen', 'Shopping cart'),
+    largeCloseButton: t('Verder winkelen', 'Continue shopping'),
+    numberOfTickets: t('Aantal tickets', 'Number of tickets'),
+    pay: t('Betalen', 'Pay'),
+    paycontinue: t('Verder naar betalen', 'Continue to payment'),
+    removeTicketLabel: t('Eén ticket eraf', 'Remove one ticket'),
+    title: t('Winkelwagen', 'Shopping cart'),
+    total: t('Totaal', 'Total'),
   },
   shoppingCartIcon: {
-    emptyCartAllyLabel: t('Empty cart ally label', 'Empty cart ally label'),
-    filledCartAllyLabel: t('Filled cart ally label', 'Filled cart ally label'),
-    filledCartOneItemAllyLabel: t('Filled cart one item ally label', 'Filled cart one item ally label'),
+    emptyCartAllyLabel: t('Winkelwagen - Leeg', 'Shopping cart - Empty'),
+    filledCartAllyLabel: t('Winkelwagen - {0} artikelen', 'Shopping cart - {0} items'),
+    filledCartOneItemAllyLabel: t('Winkelwagen - {0} artikel', 'Shopping cart - {0} item'),
   },
   ShoppingCartItemMultiTicket: {
-    payBefore: t('Pay before', 'Pay before'),
-    subTotal: t('Sub total', 'Sub total'),
-    untilDate: t('Until date', 'Until date'),
+    payBefore: t('Betaal vóór', 'Pay before'),
+    subTotal: t('Subtotaal', 'Subtotal'),
+    untilDate: t('tot en met', 'until'),
   },
   stopwise,
   termsConditions: {
-    acceptBtn: t('Accept btn', 'Accept btn'),
-    continueBtn: t('Continue btn', 'Continue btn'),
+    acceptBtn: t('Akkoord', 'Accept'),
+    continueBtn: t('Ga verder', 'Continue'),
     emailOptional: {
-      description: t('Description', 'Description'),
-      paymentBtn: t('Payment btn', 'Payment btn'),
-      signup: t('Signup', 'Signup'),
-      title: t('Title', 'Title'),
+      description: t(
+        'Vul je e-mailadres in, dan sturen we je de bevestiging van je bestelling.',
+        'Enter your e-mail address and we will send you a confirmation of your order.',
+      ),
+      paymentBtn: t('Naar betalen', 'Go to payment'),
+      signup: t('Stuur mij ook aanbiedingen', 'Send me offers as well'),
+      title: t('Wil je een bevestiging per e-mail?', 'Would you like a confirmation by e-mail?'),
     },
-    emailPlaceHolder: t('Email place holder', 'Email place holder'),
+    emailPlaceHolder: t('naam@voorbeeld.nl', 'name@example.com'),
     emailRequired: {
-      description: t('Description', 'Description'),
-      paymentBtn: t('Payment btn', 'Payment btn'),
-      title: t('Title', 'Title'),
+      description: t(
+        'Voor deze bestelling hebben we je e-mailadres nodig.',
+        'We need your e-mail address for this order.',
+      ),
+      paymentBtn: t('Naar betalen', 'Go to payment'),
+      title: t('Vul je e-mailadres in', 'Enter your e-mail address\n'),
     },
-    title: t('Title', 'Title'),
+    title: t('Voorwaarden', 'Terms and conditions'),
   },
   tickets,
   timeTable: {
     journeyStops: {
-      error: t('Error', 'Error'),
-      showPreviousText: t('Show previous text', 'Show previous text'),
+      error: t('De haltes van deze rit kunnen niet worden geladen.', 'The stops of this trip could not be loaded.'),
+      showPreviousText: t('Toon vorige haltes', 'Show previous stops'),
     },
   },
   travelLeg: {
-    endpoint: t('Endpoint', 'Endpoint'),
-    from: t('From', 'From'),
-    inDirection: t('In direction', 'In direction'),
-    journeyPrice: t('Journey price', 'Journey price'),
-    journeyPriceInfo: t('Journey price info', 'Journey price info'),
-    journeyPriceMaas: t('Journey price maas', 'Journey price maas'),
-    platform: t('Platform', 'Platform'),
-    platformTrain: t('Platform train', 'Platform train'),
+    endpoint: t('Eindbestemming', 'Final destination'),
+    from: t('Van', 'From'),
+    inDirection: t('Richting', 'To'),
+    journeyPrice: t('Reisprijs', 'Fare'),
+    journeyPriceInfo: t(
+      'Dit is de prijs van je hele reis.\nMet korting of een abonnement betaal je misschien minder.',
+      'This is the price of your whole journey.\nWith a discount or subscription you may pay less.',
+    ),
+    journeyPriceMaas: t('Zonder de kosten van deelvervoer', 'Excluding the cost of shared mobility'),
+    platform: t('Perron', 'Platform'),
+    platformTrain: t('Spoor', 'Platform'),
   },
   weather: {
-    degreesLabel: t('Degrees label', 'Degrees label'),
-    local: t('Local', 'Local'),
+    degreesLabel: t('°C', '°C'),
+    local: t('Lokaal', 'Local'),
   },
   weatherModal: {
-    now: t('Now', 'Now'),
-    overXHour: t('Over x hour', 'Over x hour'),
-    title: t('Title', 'Title'),
+    now: t('Nu', 'Now'),
+    overXHour: t('Over {0} uur', 'In {0} hours'),
+    title: t('Weersverwachting', 'Weather forecast'),
     weather: {
-      chance: t('Chance', 'Chance'),
-      chanceLong: t('Chance long', 'Chance long'),
-      feelTemperature: t('Feel temperature', 'Feel temperature'),
-      feelTemperatureLong: t('Feel temperature long', 'Feel temperature long'),
-      icon: t('Icon', 'Icon'),
-      iconLong: t('Icon long', 'Icon long'),
-      openBuienradar: t('Open buienradar', 'Open buienradar'),
-      precipitation: t('Precipitation', 'Precipitation'),
-      temperature: t('Temperature', 'Temperature'),
-      temperatureLong: t('Temperature long', 'Temperature long'),
+      chance: t('Kans', 'Chance'),
+      chanceLong: t('Kans op regen', 'Chance of rain'),
+      feelTemperature: t('Gevoel', 'Feels like'),
+      feelTemperatureLong: t('Gevoelstemperatuur', 'Feels-like temperature'),
+      icon: t('Weer', 'Weather'),
+      iconLong: t('Weertype', 'Type of weather'),
+      openBuienradar: t('Open de regenradar', 'Open the rain radar'),
+      precipitation: t('Neerslag', 'Rain'),
+      temperature: t('Temp.', 'Temp.'),
+      temperatureLong: t('Temperatuur', 'Temperature'),
       wind: t('Wind', 'Wind'),
-      windLong: t('Wind long', 'Wind long'),
+      windLong: t('Windkracht {0}', 'Wind force {0}'),
     },
   },
 };

@@ -1,7 +1,8 @@
+import { outside } from '@/localisation/outsideValues';
 import { t } from '@/localisation/textPair';
 
 export const duration = {
-  minutesShort: t('Minutes short', 'Minutes short'),
+  minutesShort: t('min', 'min'),
 };
 
 export const generic = {
@@ -9,7 +10,7 @@ export const generic = {
   cancelBtn: t('Annuleren', 'Cancel'),
   closeBtn: t('Sluit', 'Close'),
   contactUs: t('neem contact op', 'contact us'),
-  customerServicePhoneNr: t('Customer service phone nr', 'Customer service phone nr'),
+  customerServicePhoneNr: t(outside.customerServicePhone, outside.customerServicePhone),
   edit: t('Wijzig', 'Edit'),
   error: t('Oeps, er ging iets mis. Probeer je het opnieuw?', 'Oops, something went wrong. Please try again.'),
   filterBtn: t('Filteren', 'Filter'),
@@ -35,5 +36,5 @@ export const generic = {
 };
 
 export const navigator = {
-  back: t('Back', 'Back'),
+  back: t('Terug', 'Back'),
 };

@@ -1,21 +1,21 @@
 import { t } from '@/localisation/textPair';
 
 export const disruptionCategories = {
-  delays: t('Delays', 'Delays'),
-  diversions: t('Diversions', 'Diversions'),
-  unplanned: t('Unplanned', 'Unplanned'),
+  delays: t('Vertragingen', 'Delays'),
+  diversions: t('Omleidingen', 'Diversions'),
+  unplanned: t('Storingen', 'Disruptions'),
 };
 
 export const domain = {
   compassDirection: {
-    east: t('East', 'East'),
-    north: t('North', 'North'),
-    northEast: t('North east', 'North east'),
-    northWest: t('North west', 'North west'),
-    south: t('South', 'South'),
-    southEast: t('South east', 'South east'),
-    southWest: t('South west', 'South west'),
-    west: t('West', 'West'),
+    east: t('oost', 'east'),
+    north: t('noord', 'north'),
+    northEast: t('noordoost', 'northeast'),
+    northWest: t('noordwest', 'northwest'),
+    south: t('zuid', 'south'),
+    southEast: t('zuidoost', 'southeast'),
+    southWest: t('zuidwest', 'southwest'),
+    west: t('west', 'west'),
   },
   emv: {
     bearerType: {
@@ -25,32 +25,32 @@ export const domain = {
       watch: t('smartwatch', 'smartwatch'),
     },
   },
-  line: t('Line', 'Line'),
-  lines: t('Lines', 'Lines'),
+  line: t('lijn', 'line'),
+  lines: t('lijnen', 'lines'),
   locationsEvent: {
-    dateFilterCategoryTitle: t('Date filter category title', 'Date filter category title'),
+    dateFilterCategoryTitle: t('Datum', 'Date'),
   },
 };
 
 export const linePublicTransport = {
   bus: t('Bus', 'Bus'),
-  ferry: t('Ferry', 'Ferry'),
-  subway: t('Subway', 'Subway'),
-  train: t('Train', 'Train'),
+  ferry: t('Veerpont', 'Ferry'),
+  subway: t('Metro', 'Metro'),
+  train: t('Trein', 'Train'),
   tram: t('Tram', 'Tram'),
-  unknown: t('Unknown', 'Unknown'),
+  unknown: t('Onbekend', 'Unknown'),
 };
 
 export const locationTypes = {
-  address: t('Address', 'Address'),
-  geolocation: t('Geolocation', 'Geolocation'),
-  latLongLocation: t('Lat long location', 'Lat long location'),
-  place: t('Place', 'Place'),
-  poi: t('Poi', 'Poi'),
+  address: t('Adres', 'Address'),
+  geolocation: t('Locatie', 'Location'),
+  latLongLocation: t('Punt op de kaart', 'Point on the map'),
+  place: t('Plaats', 'Place'),
+  poi: t('Bezienswaardigheid', 'Point of interest'),
   postcode: t('Postcode', 'Postcode'),
   station: t('Station', 'Station'),
-  stop: t('Stop', 'Stop'),
-  street: t('Street', 'Street'),
+  stop: t('Halte', 'Stop'),
+  street: t('Straat', 'Street'),
 };
 
 export const mobilityAid = {
@@ -84,15 +84,15 @@ export const transportModes = {
 };
 
 export const transportModesPlural = {
-  bus: t('Bus', 'Bus'),
-  car: t('Car', 'Car'),
-  ferry: t('Ferry', 'Ferry'),
-  privateBicycle: t('Private bicycle', 'Private bicycle'),
-  privateMoped: t('Private moped', 'Private moped'),
-  publicBicycle: t('Public bicycle', 'Public bicycle'),
-  publicElectricBicycle: t('Public electric bicycle', 'Public electric bicycle'),
-  publicMoped: t('Public moped', 'Public moped'),
-  subway: t('Subway', 'Subway'),
-  train: t('Train', 'Train'),
-  tram: t('Tram', 'Tram'),
+  bus: t('bussen', 'buses'),
+  car: t("auto's", 'cars'),
+  ferry: t('veren', 'ferries'),
+  privateBicycle: t('fietsen', 'bicycles'),
+  privateMoped: t('scooters', 'mopeds'),
+  publicBicycle: t('huurfietsen', 'rental bikes'),
+  publicElectricBicycle: t('elektrische huurfietsen', 'electric rental bikes'),
+  publicMoped: t('elektrische huurscooters', 'electric rental scooters'),
+  subway: t("metro's", 'metros'),
+  train: t('treinen', 'trains'),
+  tram: t('trams', 'trams'),
 };

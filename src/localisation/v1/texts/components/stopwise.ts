@@ -2,126 +2,268 @@ import { t } from '@/localisation/textPair';
 
 export const stopwise = {
   explanationModal: {
-    notAvailable: t('Not available', 'Not available'),
+    notAvailable: t('Er is nog geen uitleg beschikbaar.', 'No explanation is available yet.'),
   },
   quayAccessibility: {
-    accessibility: t('Accessibility', 'Accessibility'),
-    directionOnMap: t('Direction on map', 'Direction on map'),
-    noAccessibilityRating: t('No accessibility rating', 'No accessibility rating'),
+    accessibility: t('Totaalscore toegankelijkheid', 'Total score accessibility '),
+    directionOnMap: t('Toon op de kaart', 'Show on the map'),
+    noAccessibilityRating: t('Geen toegankelijkheidsscore', 'No accessibility score '),
     noAccessibilityRatingReason: {
-      isFerry: t('Is ferry', 'Is ferry'),
-      isTrain: t('Is train', 'Is train'),
-      noInformation: t('No information', 'No information'),
+      isFerry: t(
+        'Voor veerponten is helaas geen toegankelijkheidsinformatie beschikbaar.',
+        'Unfortunately there is no accessibility data available for ferries.',
+      ),
+      isTrain: t(
+        'Voor treinperrons is helaas geen toegankelijkheidsinformatie beschikbaar.',
+        'Unfortunately there is no accessibility data available for train platforms.',
+      ),
+      noInformation: t(
+        'Voor deze halte hebben is helaas nog geen toegankelijkheidsinformatie beschikbaar.',
+        'Unfortunately there is no accessibility data available for this stop yet.',
+      ),
     },
     quayHeight: {
-      hasAccessRoute: t('Has access route', 'Has access route'),
-      hasLift: t('Has lift', 'Has lift'),
-      hasQuayRamp: t('Has quay ramp', 'Has quay ramp'),
-      isStreetLevel: t('Is street level', 'Is street level'),
-      kerbEqual: t('Kerb equal', 'Kerb equal'),
-      kerbLowEnough: t('Kerb low enough', 'Kerb low enough'),
-      kerbTooHigh: t('Kerb too high', 'Kerb too high'),
-      noMaxHeight: t('No max height', 'No max height'),
-      openDisruptions: t('Open disruptions', 'Open disruptions'),
-      title: t('Title', 'Title'),
-      unknownKerbHeight: t('Unknown kerb height', 'Unknown kerb height'),
-      unknownKerbHeightNoMax: t('Unknown kerb height no max', 'Unknown kerb height no max'),
+      hasAccessRoute: t(
+        'De halte is toegankelijk vanuit de omgeving.',
+        'The stop is accessible from the surroundings.',
+      ),
+      hasLift: t(
+        "Lift aanwezig. Bekijk 'Storingen' om te zien of er geen actuele storingen aan de lift zijn.",
+        "Elevator available. Check 'Disruptions' to see if there are no current malfunctions. ",
+      ),
+      hasQuayRamp: t('Hellingbaan aanwezig.', 'A ramp to get onto the stop is available.'),
+      isStreetLevel: t('Deze halte is gelijkvloers met de omgeving.', 'This stop is at street level.'),
+      kerbEqual: t(
+        'De hoogste drempel op de halte is {value} cm, gelijk aan wat je hebt ingesteld.',
+        'The highest kerb on the stop is {value} cm, equal to what you specified in your travel profile.',
+      ),
+      kerbLowEnough: t(
+        'De halte is laag genoeg, {difference} cm lager dan je hebt ingesteld.',
+        'The stop is low enough, {difference} cm lower than what you specified in your travel profile.',
+      ),
+      kerbTooHigh: t(
+        'De halte is {difference} cm hoger dan je hebt ingesteld. ',
+        'The stop is {difference} cm higher than what you specified in your travel profile.',
+      ),
+      noMaxHeight: t(
+        'De hoogste drempel op de halte is {value} cm. In je reisprofiel heb je aangegeven dat de hoogte niet uitmaakt.',
+        'The highest threshold on the stop is {value} cm. According to your travel profile, the height does not matter.',
+      ),
+      openDisruptions: t('Open storingen', 'Open disruptions'),
+      title: t('Op de halte komen', 'Getting onto the stop'),
+      unknownKerbHeight: t('De hoogte van de halte is onbekend.', 'The height of the stop is unknown.'),
+      unknownKerbHeightNoMax: t(
+        'De hoogte van de halte is onbekend. In je reisprofiel heb je aangegeven dat de hoogte niet uitmaakt.',
+        'The height of the stop is unknown. According to your travel profile, the height does not matter.',
+      ),
     },
     quayWidth: {
-      isFerry: t('Is ferry', 'Is ferry'),
-      title: t('Title', 'Title'),
-      tooNarrow: t('Too narrow', 'Too narrow'),
-      unknownWidth: t('Unknown width', 'Unknown width'),
-      wideEnough: t('Wide enough', 'Wide enough'),
-      widthEqual: t('Width equal', 'Width equal'),
+      isFerry: t(
+        'De steiger van de veerpont is breed genoeg voor een rolstoel of scootmobiel.',
+        'The ferry landing is wide enough for a wheelchair or mobility scooter.',
+      ),
+      title: t('Breedte van de halte', 'Stop width'),
+      tooNarrow: t(
+        'De halte is {difference} cm smaller dan je hebt ingesteld.',
+        'The stop is {difference} cm narrower than what you specified in your travel profile.',
+      ),
+      unknownWidth: t(
+        'De breedte van de smalste doorgang op de halte is onbekend.',
+        'The narrowest passage width is unknown.',
+      ),
+      wideEnough: t(
+        'De halte is breed genoeg, {difference} cm breder dan je hebt ingesteld.',
+        'The stop is wide enough, {difference} cm wider than what you specified in your travel profile.',
+      ),
+      widthEqual: t(
+        'De smalste doorgang op de halte is {value} cm, gelijk aan wat je hebt ingesteld.',
+        'The narrowest passage on the stop is {value} cm, equal to what you specified in your travel profile.\n',
+      ),
     },
     ramp: {
-      rampNotNeeded: t('Ramp not needed', 'Ramp not needed'),
-      useRamp: t('Use ramp', 'Use ramp'),
+      rampNotNeeded: t(
+        'Het voertuig is beter toegankelijk zonder oprijplank.',
+        'The vehicle is more accessible without ramp usage.',
+      ),
+      useRamp: t('Maak gebruik van de oprijplank.', 'Use the ramp to get into the vehicle.'),
     },
     rampHeight: {
-      isFerryMetroTrain: t('Is ferry metro train', 'Is ferry metro train'),
-      isMetroTrain: t('Is metro train', 'Is metro train'),
-      stepEqual: t('Step equal', 'Step equal'),
-      stepLowEnough: t('Step low enough', 'Step low enough'),
-      stepTooHigh: t('Step too high', 'Step too high'),
-      title: t('Title', 'Title'),
-      undefinedMobilityAid: t('Undefined mobility aid', 'Undefined mobility aid'),
-      unknownKerbHeight: t('Unknown kerb height', 'Unknown kerb height'),
-      unknownTransportMode: t('Unknown transport mode', 'Unknown transport mode'),
+      isFerryMetroTrain: t(
+        'Voor de veerpont, metro en trein heb je geen oprijplank nodig.',
+        'You do not need a ramp for the ferry, metro or train.',
+      ),
+      isMetroTrain: t(
+        'Voor de metro en trein heb je geen oprijplank nodig.',
+        'You do not need a ramp for the metro or train.',
+      ),
+      stepEqual: t(
+        'De hoogte tot het voertuig is geschikt om de oprijplank te gebruiken, namelijk {value} cm hoog.',
+        'The height between the platform and the vehicle is {value} cm, suitable for using the ramp with your specified mobility aid.',
+      ),
+      stepLowEnough: t(
+        'De hoogte tot het voertuig is laag genoeg om de oprijplank te gebruiken, {difference} cm lager dan nodig voor jouw ingestelde hulpmiddel.',
+        'The height between the platform and the vehicle is low enough to use the ramp, {difference} cm lower than required for your specified mobility aid.',
+      ),
+      stepTooHigh: t(
+        'De hoogte tot het voertuig is {difference} cm te hoog om de oprijplank te gebruiken met jouw ingestelde hulpmiddel. ',
+        'The height between the platform and the vehicle is {difference} cm too high to use the ramp with your specified mobility aid.',
+      ),
+      title: t('Haltehoogte voor oprijplank', 'Stop height for ramp'),
+      undefinedMobilityAid: t(
+        "Je hebt geen hulpmiddel ingesteld. Dit is nodig om te berekenen hoe hoog de halte moet zijn. Ga naar 'Stopmaat' in het menu om dit in te stellen.",
+        "You have not specified which mobility aid you are using, which is needed to calculate the minimum height of the stop. Please head to 'Virtual stop assistance' to configure your travel profile.",
+      ),
+      unknownKerbHeight: t('De hoogte van de halte is onbekend.', 'The height of the stop is unknown.'),
+      unknownTransportMode: t(
+        'Er is geen hoogte vastgesteld voor het voertuig bij deze halte.',
+        'No height was specified for the vehicle at this stop.',
+      ),
     },
     rampWidth: {
-      isFerryMetroTrain: t('Is ferry metro train', 'Is ferry metro train'),
-      isMetroTrain: t('Is metro train', 'Is metro train'),
-      title: t('Title', 'Title'),
-      tooNarrow: t('Too narrow', 'Too narrow'),
-      unknownWidth: t('Unknown width', 'Unknown width'),
-      wideEnough: t('Wide enough', 'Wide enough'),
-      widthEqual: t('Width equal', 'Width equal'),
+      isFerryMetroTrain: t(
+        'Voor de veerpont, metro en trein heb je geen oprijplank nodig.',
+        'You do not need a ramp for the ferry, metro or train.',
+      ),
+      isMetroTrain: t(
+        'Voor de metro en trein heb je geen oprijplank nodig.',
+        'You do not need a ramp for the metro or train.',
+      ),
+      title: t('Haltebreedte voor oprijplank', 'Stop width for ramp'),
+      tooNarrow: t(
+        'De halte is {difference} cm te smal om de oprijplank goed te kunnen gebruiken.',
+        'The stop is {difference} cm too narrow to use the ramp.',
+      ),
+      unknownWidth: t(
+        'Het is onbekend of de halte breed genoeg is voor het gebruik van de oprijplank. ',
+        'It is unknown whether the stop is wide enough to use the ramp.',
+      ),
+      wideEnough: t(
+        'De halte is breed genoeg voor de oprijplank, {difference} cm breder dan nodig. ',
+        'The stop is wide enough to use the ramp, {difference} cm wider than required.',
+      ),
+      widthEqual: t(
+        'De halte is breed genoeg voor het gebruik van de oprijplank, namelijk {value} cm breed.',
+        'The stop is wide enough to use the ramp, namely {value} cm wide.',
+      ),
     },
     simpleRatingReason: {
-      isFerry: t('Is ferry', 'Is ferry'),
-      isMetro: t('Is metro', 'Is metro'),
+      isFerry: t(
+        'Veerponten zijn toegankelijk met een rolstoel, scootmobiel of andere hulpmiddelen.',
+        'Ferries are accessible with a wheel chair, mobility scooter or other aids.',
+      ),
+      isMetro: t(
+        "Metro's zijn toegankelijk met een rolstoel, scootmobiel of andere hulpmiddelen. Bekijk 'Storingen' om te zien of er geen actuele storingen aan de lift zijn.",
+        "Metros are accessible with a wheel chair, mobility scooter or other mobility aids. Check 'Disruptions' to see if there are no current elevator malfunctions.",
+      ),
     },
     vehicleHeight: {
-      isFerryMetroTrain: t('Is ferry metro train', 'Is ferry metro train'),
-      isMetroTrain: t('Is metro train', 'Is metro train'),
-      noMaxHeight: t('No max height', 'No max height'),
-      stepEqual: t('Step equal', 'Step equal'),
-      stepLowEnough: t('Step low enough', 'Step low enough'),
-      stepTooHigh: t('Step too high', 'Step too high'),
-      title: t('Title', 'Title'),
-      unknownKerbHeight: t('Unknown kerb height', 'Unknown kerb height'),
-      unknownKerbHeightNoMax: t('Unknown kerb height no max', 'Unknown kerb height no max'),
-      unknownTransportMode: t('Unknown transport mode', 'Unknown transport mode'),
+      isFerryMetroTrain: t(
+        'De veerpont, metro en trein zijn toegankelijk met een rolstoel, scootmobiel of ander hulpmiddel.',
+        'The ferry, metro and train are accessible with a wheelchair, mobility scooter or other aid.',
+      ),
+      isMetroTrain: t(
+        'De metro en trein zijn toegankelijk met een rolstoel, scootmobiel of ander hulpmiddel.\nIn de trein helpt het personeel je bij het instappen.',
+        'The metro and train are accessible with a wheelchair, mobility scooter or other aid.\nOn the train, staff will help you board.',
+      ),
+      noMaxHeight: t(
+        'De instaphoogte tot het voertuig is {value} cm. In je reisprofiel heb je ingesteld dat de hoogte niet uitmaakt.',
+        'The step height into the vehicle is {value} cm. According to your travel profile, the height does not matter.',
+      ),
+      stepEqual: t(
+        'De instaphoogte tot het voertuig is {value} cm en is gelijk aan wat je hebt ingesteld.',
+        'The step height to the vehicle is {value} cm, equal to what you specified in your travel profile.',
+      ),
+      stepLowEnough: t(
+        'De instaphoogte tot het voertuig is laag genoeg, {difference} cm lager dan je hebt ingesteld.',
+        'The step height to the vehicle is low enough, {difference} cm below the maximum height from your travel profile.',
+      ),
+      stepTooHigh: t(
+        'De instaphoogte tot het voertuig is {difference} cm hoger dan je hebt ingesteld.',
+        'The step height to the vehicle is {difference} cm higher than your travel profile allows.',
+      ),
+      title: t('Instaphoogte tot het voertuig', 'Step height into the vehicle'),
+      unknownKerbHeight: t(
+        'De instaphoogte tot het voertuig is onbekend.',
+        'The step height into the vehicle is unknown.',
+      ),
+      unknownKerbHeightNoMax: t(
+        'De instaphoogte tot het voertuig is onbekend. In je reisprofiel heb je ingesteld dat de hoogte niet uitmaakt.',
+        'The step height into the vehicle is unknown. According to your travel profile, the height does not matter.',
+      ),
+      unknownTransportMode: t(
+        'Er is geen hoogte vastgesteld voor het voertuig bij deze halte.',
+        'No height was specified for the vehicle at this stop.',
+      ),
     },
   },
   quayDetails: {
     quayType: {
-      calamity: t('Calamity', 'Calamity'),
-      season: t('Season', 'Season'),
-      temporary: t('Temporary', 'Temporary'),
+      calamity: t('Noodhalte', 'Emergency stop'),
+      season: t('Seizoenshalte', 'Seasonal stop'),
+      temporary: t('Tijdelijke halte', 'Temporary stop'),
     },
   },
   quayDetailsModal: {
-    modalHeader: t('Modal header', 'Modal header'),
+    modalHeader: t('Toegankelijkheid van de halte', 'Accessibility of the stop'),
   },
   quayFeedback: {
     mail: {
-      body: t('Body', 'Body'),
-      subject: t('Subject', 'Subject'),
+      body: t(
+        `Ik wil een fout melden over deze halte.
+
+Dit klopt niet:`,
+        `I would like to report a mistake about this stop.
+
+This is wrong:`,
+      ),
+      subject: t('Veluno-app: informatie over een halte klopt niet', 'Veluno app: incorrect information about a stop'),
     },
-    menuTitle: t('Menu title', 'Menu title'),
+    menuTitle: t('Geef feedback op deze halte-informatie', 'Give feedback on the information of this stop'),
     whatsApp: {
-      error: t('Error', 'Error'),
-      initialText: t('Initial text', 'Initial text'),
-      quayId: t('Quay id', 'Quay id'),
+      error: t(
+        'Helaas kunnen we je WhatsApp-applicatie niet openen. Neem contact op met de klantenservice om onjuiste halteinformatie te melden.',
+        'Unfortunately we are unable to open your WhatsApp application. Please contact customer support to report the incorrect stop information.',
+      ),
+      initialText: t(
+        'Melding incorrecte toegankelijkheidsinformatie halte',
+        'Report of incorrect accessibility information displayed for stop',
+      ),
+      quayId: t('halte-id', 'stop id'),
     },
   },
   ratingExplanationPressable: {
-    linkText: t('Link text', 'Link text'),
+    linkText: t('Wat betekent deze score?', 'What does this score mean?'),
   },
   scoreExplanationModal: {
-    headerTitle: t('Header title', 'Header title'),
+    headerTitle: t('Uitleg score', 'About the score'),
   },
   scoreExplanationPressable: {
-    linkText: t('Link text', 'Link text'),
+    linkText: t('Hoe berekenen we de score?', 'How do we calculate the score?'),
   },
   stopAccessibility: {
-    direction: t('Direction', 'Direction'),
-    errorTrains: t('Error trains', 'Error trains'),
-    noQuaysError: t('No quays error', 'No quays error'),
-    noQuaysFound: t('No quays found', 'No quays found'),
+    direction: t('Vertrekrichting', 'Departure direction'),
+    errorTrains: t(
+      'Voor treinstations is helaas geen toegankelijkheidsinformatie beschikbaar.',
+      'Unfortunately there is no accessibility data available for train platforms.',
+    ),
+    noQuaysError: t(
+      'Er ging iets mis bij het ophalen van de toegankelijkheidsinformatie voor deze halte. Probeer het later opnieuw.',
+      'Something went wrong when collecting accessibility information for this stop. Try again later.',
+    ),
+    noQuaysFound: t(
+      'Voor deze halte is geen toegankelijkheidsinformatie beschikbaar. Deze informatie is alleen beschikbaar voor de meeste haltes binnen het Veluno vervoersgebied.',
+      'No accessibility information is available for this stop. This information is only available for most stops within the Veluno transport area.',
+    ),
     platform: {
-      bus: t('Bus', 'Bus'),
-      subway: t('Subway', 'Subway'),
-      tram: t('Tram', 'Tram'),
+      bus: t('Busperron', 'Bus platform'),
+      subway: t('Metroperron', 'Metro platform'),
+      tram: t('Tramperron', 'Tram platform'),
     },
   },
   stopExplanationPressable: {
-    linkText: t('Link text', 'Link text'),
+    linkText: t('Hoe meten we een halte?', 'How do we measure a stop?'),
   },
   stopWidthExplanationModal: {
-    headerTitle: t('Header title', 'Header title'),
+    headerTitle: t('Uitleg haltebreedte', 'About the stop width'),
   },
 };

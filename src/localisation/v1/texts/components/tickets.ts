@@ -1,157 +1,301 @@
+import { outside } from '@/localisation/outsideValues';
 import { t } from '@/localisation/textPair';
 
 export const tickets = {
-  activate: t('Activate', 'Activate'),
-  activatedOn: t('Activated on', 'Activated on'),
+  activate: t('Activeren', 'Activate'),
+  activatedOn: t('Geactiveerd op', 'Activated on'),
   activatedTicket: {
     barcode: t('Barcode', 'Barcode'),
-    intro: t('Intro', 'Intro'),
+    intro: t('Check met deze barcode in en uit bij Veluno.', 'Check in and out with this barcode at Veluno.'),
     introPerProduct: {
-      2000: t('2000', '2000'),
-      2001: t('2001', '2001'),
-      2002: t('2002', '2002'),
-      2003: t('2003', '2003'),
-      2004: t('2004', '2004'),
-      2005: t('2005', '2005'),
-      GT2001: t('G t2001', 'G t2001'),
+      2000: t(
+        'Reis 1 uur met Veluno. Check in en uit met je barcode.',
+        'Travel with Veluno for 1 hour. Check in and out with your barcode.',
+      ),
+      2001: t(
+        'Reis 2 uur met Veluno. Check in en uit met je barcode.',
+        'Travel with Veluno for 2 hours. Check in and out with your barcode.',
+      ),
+      2002: t(
+        'Reis 24 uur met Veluno. Check in en uit met je barcode.',
+        'Travel with Veluno for 24 hours. Check in and out with your barcode.',
+      ),
+      2003: t(
+        'Reis 48 uur met Veluno. Check in en uit met je barcode.',
+        'Travel with Veluno for 48 hours. Check in and out with your barcode.',
+      ),
+      2004: t(
+        'Reis 72 uur met Veluno. Check in en uit met je barcode.',
+        'Travel with Veluno for 72 hours. Check in and out with your barcode.',
+      ),
+      2005: t(
+        'Reis 96 uur met Veluno. Check in en uit met je barcode.',
+        'Travel with Veluno for 96 hours. Check in and out with your barcode.',
+      ),
+      GT2001: t(
+        'Reis 24 uur met je groep met Veluno. Iedereen heeft een eigen barcode.',
+        'Travel with Veluno as a group for 24 hours. Everyone has their own barcode.',
+      ),
     },
-    show: t('Show', 'Show'),
+    show: t('Toon ticket', 'Show ticket'),
   },
-  activateOn: t('Activate on', 'Activate on'),
+  activateOn: t('Activeer op', 'Activate on'),
   activateTicket: {
-    activateTicketBtn: t('Activate ticket btn', 'Activate ticket btn'),
-    intro: t('Intro', 'Intro'),
+    activateTicketBtn: t('Activeer ticket', 'Activate ticket'),
+    intro: t(
+      'Activeer je ticket vlak voordat je met Veluno gaat reizen.',
+      'Activate your ticket just before you travel with Veluno.',
+    ),
     introPerProduct: {
-      2000: t('2000', '2000'),
-      2001: t('2001', '2001'),
-      2002: t('2002', '2002'),
-      2003: t('2003', '2003'),
-      2004: t('2004', '2004'),
-      2005: t('2005', '2005'),
-      GT2001: t('G t2001', 'G t2001'),
-      missingProduct: t('Missing product', 'Missing product'),
+      2000: t(
+        'Na het activeren reis je 1 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, you can use all Veluno buses, trams and metros for 1 hour.',
+      ),
+      2001: t(
+        'Na het activeren reis je 2 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, you can use all Veluno buses, trams and metros for 2 hours.',
+      ),
+      2002: t(
+        'Na het activeren reis je 24 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, you can use all Veluno buses, trams and metros for 24 hours.',
+      ),
+      2003: t(
+        'Na het activeren reis je 48 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, you can use all Veluno buses, trams and metros for 48 hours.',
+      ),
+      2004: t(
+        'Na het activeren reis je 72 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, you can use all Veluno buses, trams and metros for 72 hours.',
+      ),
+      2005: t(
+        'Na het activeren reis je 96 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, you can use all Veluno buses, trams and metros for 96 hours.',
+      ),
+      GT2001: t(
+        'Na het activeren reist je hele groep 24 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, your whole group can use all Veluno buses, trams and metros for 24 hours.',
+      ),
+      missingProduct: t(
+        'Er is een fout opgetreden, we weten helaas niet hoe lang dit ticket geldig is. Neem eventueel contact op met de klantenservice.',
+        'An error has occurred, unfortunately we do not know how long this ticket is valid. Contact customer service for more information.',
+      ),
     },
   },
   alert: {
     activateTicket: {
-      button: t('Button', 'Button'),
-      title: t('Title', 'Title'),
+      button: t('Activeer ticket', 'Activate ticket'),
+      title: t('Weet je zeker dat je dit ticket wilt activeren?', 'Are you sure you want to activate this ticket?'),
     },
   },
   algemeneVoorwaarden: {
-    multiTickets: t('Multi tickets', 'Multi tickets'),
+    multiTickets: t('Algemene voorwaarden', 'General terms'),
   },
   allTickets: {
     copied: {
-      emptyFieldWarning: t('Empty field warning', 'Empty field warning'),
-      message: t('Message', 'Message'),
-      title: t('Title', 'Title'),
+      emptyFieldWarning: t(
+        'Vertel ons ook wat er misging, dan kunnen we je beter helpen.',
+        'Please tell us what went wrong too, so we can help you better.',
+      ),
+      message: t(
+        'De ticket-info staat op je klembord. Er staan ticketnummers en tijden in, dus plak hem alleen op een plek die je vertrouwt.',
+        'The ticket info is on your clipboard. It holds ticket ids and times, so only paste it somewhere you trust.',
+      ),
+      title: t('Ticket-info gekopiëerd', 'Ticket info copied'),
     },
-    copy: t('Copy', 'Copy'),
-    header: t('Header', 'Header'),
+    copy: t('Kopiëer', 'Copy'),
+    header: t('Alle tickets (debug info)', 'All tickets (debug info)'),
     mailAlert: {
-      cancel: t('Cancel', 'Cancel'),
-      continue: t('Continue', 'Continue'),
-      message: t('Message', 'Message'),
-      title: t('Title', 'Title'),
+      cancel: t('Terug', 'Go back'),
+      continue: t('Ga verder', 'Continue'),
+      message: t(
+        'Je hebt niet ingevuld wat er misging. Zonder uitleg kunnen we je minder goed helpen.',
+        'You have not told us what went wrong. It is harder for us to help without a description.',
+      ),
+      title: t('Ticket-info mailen', 'E-mail ticket info'),
     },
-    userTextPlaceholder: t('User text placeholder', 'User text placeholder'),
-    userTextTitle: t('User text title', 'User text title'),
+    userTextPlaceholder: t(
+      'Wat ging er mis bij het kopen of gebruiken van je Veluno-tickets, en wanneer?',
+      'What went wrong when you bought or used your Veluno tickets, and when?',
+    ),
+    userTextTitle: t('Wat ging er mis?', 'What went wrong?'),
   },
   allTicketsFeedback: {
     mail: {
-      body: t('Body', 'Body'),
-      button: t('Button', 'Button'),
-      subject: t('Subject', 'Subject'),
+      body: t(
+        `We hebben de gegevens hieronder nodig om te zien wat er met je tickets misging. Je kunt je bericht boven de streep typen.
+
+---`,
+        `We need the data below to find out what went wrong with your tickets. You can type your message above the line.
+
+---`,
+      ),
+      button: t('Email', 'Email'),
+      subject: t('Tickets debug informatie', 'Tickets debug information'),
     },
   },
   buyTickets: {
-    howItWorks: t('How it works', 'How it works'),
-    infoText: t('Info text', 'Info text'),
+    howItWorks: t('Hoe werkt het?', 'How does it work?'),
+    infoText: t(
+      'Koop je ticket in de app en reis meteen met Veluno.',
+      'Buy your ticket in the app and travel with Veluno right away.',
+    ),
     subheader: {
-      grouptickets: t('Grouptickets', 'Grouptickets'),
+      grouptickets: t('Samen reizen', 'Travel together'),
     },
-    title: t('Title', 'Title'),
-    travel: t('Travel', 'Travel'),
+    title: t('Tickets kopen', 'Buy tickets'),
+    travel: t('reizen', 'travel'),
   },
-  buyTicketsBtn: t('Buy tickets btn', 'Buy tickets btn'),
-  buyTicketsBtnTerms: t('Buy tickets btn terms', 'Buy tickets btn terms'),
+  buyTicketsBtn: t('Tickets kopen', 'Buy tickets'),
+  buyTicketsBtnTerms: t('Verder naar betalen', 'Continue to payment'),
   combiTickets: {
     flowerPark: {
-      description: t('Description', 'Description'),
+      description: t(
+        'Dagticket van Veluno, snelbus en toegang tot het park',
+        'Veluno day ticket, express bus and park entrance',
+      ),
     },
     infoModal: {
-      content: t('Content', 'Content'),
-      title: t('Title', 'Title'),
+      content: t(
+        `### Wat zit erin?
+
+- Een **dagticket** voor bus, tram en metro van Veluno
+- Een retour met de **snelbus** naar het bloemenpark
+- Een **toegangsticket** voor het park
+
+### Wanneer kun je erheen?
+
+Het park is open van **half maart tot half mei**, elke dag van 8:00 tot 19:30. Kijk voor de laatste informatie op de [site van het park](${outside.flowerPark}).
+
+### Zo gebruik je de barcode
+
+- Check met de barcode in en uit in bus, tram en metro.
+- Laat dezelfde barcode zien in de snelbus en bij de ingang van het park.
+`,
+        `### What is included?
+
+- A **day ticket** for all Veluno buses, trams and metros
+- A return trip on the **express bus** to the flower park
+- An **entrance ticket** for the park
+
+### When can you go?
+
+The park is open from **mid-March to mid-May**, every day from 8:00 to 19:30. You will find the latest information on the [park's web site](${outside.flowerPark}).
+
+### How to use the barcode
+
+- Check in and out with the barcode on the bus, tram and metro.
+- Show the same barcode on the express bus and at the park entrance.
+`,
+      ),
+      title: t('Combiticket bloemenpark', 'Flower park combination ticket'),
     },
-    listHeader: t('List header', 'List header'),
+    listHeader: t('Combitickets', 'Combination tickets'),
   },
-  emptyShoppingCart: t('Empty shopping cart', 'Empty shopping cart'),
-  expiredOn: t('Expired on', 'Expired on'),
-  expiresOn: t('Expires on', 'Expires on'),
+  emptyShoppingCart: t(
+    'Je winkelwagen is leeg. Voeg één of meer tickets toe om af te rekenen.',
+    'Your shopping cart is empty. Add one or more tickets.',
+  ),
+  expiredOn: t('Verlopen op', 'Expired on'),
+  expiresOn: t('Verloopt op', 'Expires on'),
   groupdaytickets: {
     howItWorks: {
-      content: t('Content', 'Content'),
-      title: t('Title', 'Title'),
+      content: t(
+        `### Samen op pad
+
+- Eén ticket voor **maximaal 5 personen**
+- **24 uur** onbeperkt reizen met bus, tram en metro van Veluno
+- Je krijgt 5 barcodes, die je in één keer activeert
+
+### In- en uitchecken
+
+- Houd je telefoon voor de lezer en check eerst de anderen in.
+- Check jezelf als laatste in.
+- Uitchecken gaat net zo: eerst de anderen, dan jijzelf.`,
+        `### Going out together
+
+- One ticket for **up to 5 people**
+- **24 hours** of unlimited travel on Veluno buses, trams and metros
+- You get 5 barcodes, which you activate all at once
+
+### Checking in and out
+
+- Hold your phone in front of the reader and check the others in first.
+- Check yourself in last.
+- Check out in the same way: the others first, then you.
+`,
+      ),
+      title: t('Hoe werkt het groepsdagticket?', 'How does the group day ticket work?'),
     },
-    name: t('Name', 'Name'),
+    name: t('Groepsdagticket', 'Group day ticket'),
     PandR: {
-      description: t('Description', 'Description'),
+      description: t('Parkeer op een P+R en reis samen verder', 'Park at a P+R and travel on together'),
     },
     split: {
-      line1: t('Line1', 'Line1'),
-      line2: t('Line2', 'Line2'),
+      line1: t('Reis samen', 'Travel together'),
+      line2: t('met maximaal 5 personen', 'with up to 5 people'),
     },
   },
-  hideBarcodeLabel: t('Hide barcode label', 'Hide barcode label'),
+  hideBarcodeLabel: t('Verberg barcode', 'Hide barcode'),
   myTickets: {
-    activeReservations: t('Active reservations', 'Active reservations'),
-    activeTickets: t('Active tickets', 'Active tickets'),
-    historyTickets: t('History tickets', 'History tickets'),
-    inactiveTickets: t('Inactive tickets', 'Inactive tickets'),
-    infoText: t('Info text', 'Info text'),
-    orderedTickets: t('Ordered tickets', 'Ordered tickets'),
-    title: t('Title', 'Title'),
+    activeReservations: t('Actieve musea/attractie tickets', 'Active venue tickets'),
+    activeTickets: t('Actieve tickets', 'Active tickets'),
+    historyTickets: t('Geschiedenis', 'History'),
+    inactiveTickets: t('Inactieve tickets', 'Inactive tickets'),
+    infoText: t(
+      'Hier vind je al je tickets. Activeer je ticket vlak voordat je gaat reizen en let op de laatste activeerdatum.',
+      'Here you will find all your tickets. Activate your ticket just before you travel and mind the last activation date.',
+    ),
+    orderedTickets: t('Wachten op betaling', 'Awaiting payment'),
+    title: t('Mijn tickets', 'My tickets'),
   },
-  myTicketsBtn: t('My tickets btn', 'My tickets btn'),
-  paymentStatus: t('Payment status', 'Payment status'),
+  myTicketsBtn: t('Mijn tickets', 'My tickets'),
+  paymentStatus: t('Betalingsstatus', 'Payment status'),
   paymentStatuses: {
-    failed: t('Failed', 'Failed'),
-    pending: t('Pending', 'Pending'),
-    successful: t('Successful', 'Successful'),
+    failed: t('Mislukt', 'Failed'),
+    pending: t('In afwachting', 'Pending'),
+    successful: t('Gelukt', 'Success'),
   },
-  purchaseDate: t('Purchase date', 'Purchase date'),
-  serviceNumber: t('Service number', 'Service number'),
-  showActiveTicket: t('Show active ticket', 'Show active ticket'),
-  showBarcode: t('Show barcode', 'Show barcode'),
-  showBarcodeAnimation: t('Show barcode animation', 'Show barcode animation'),
-  showBarcodeLabel: t('Show barcode label', 'Show barcode label'),
-  tapToEnlarge: t('Tap to enlarge', 'Tap to enlarge'),
-  ticketLimitReached: t('Ticket limit reached', 'Ticket limit reached'),
+  purchaseDate: t('Aankoopdatum', 'Purchase date'),
+  serviceNumber: t('Servicenummer', 'Service number'),
+  showActiveTicket: t('Toon actief ticket', 'Show active ticket'),
+  showBarcode: t('Toon barcode', 'Show barcode'),
+  showBarcodeAnimation: t('Zo scan je je barcode', 'How to scan your barcode'),
+  showBarcodeLabel: t('Toon barcode', 'Show barcode'),
+  tapToEnlarge: t('Tik om te vergroten', 'Tap to enlarge'),
+  ticketLimitReached: t(
+    'Je winkelwagen is vol.\nJe kunt maximaal 20 tickets tegelijk kopen.',
+    'Your shopping cart is full.\nYou can buy up to 20 tickets at a time.',
+  ),
   validityLabels: {
-    day: t('Day', 'Day'),
-    days: t('Days', 'Days'),
-    hour: t('Hour', 'Hour'),
-    hours: t('Hours', 'Hours'),
-    month: t('Month', 'Month'),
-    months: t('Months', 'Months'),
-    unknown: t('Unknown', 'Unknown'),
-    week: t('Week', 'Week'),
-    weeks: t('Weeks', 'Weeks'),
+    day: t('dag', 'day'),
+    days: t('dagen', 'days'),
+    hour: t('uur', 'hour'),
+    hours: t('uur', 'hours'),
+    month: t('maand', 'month'),
+    months: t('maanden', 'months'),
+    unknown: t('onbekend', 'unknown'),
+    week: t('week', 'week'),
+    weeks: t('weken', 'weeks'),
   },
-  validUntil: t('Valid until', 'Valid until'),
+  validUntil: t('Geldig tot', 'Valid until'),
   velunoFlex: {
-    errorMessage: t('Error message', 'Error message'),
-    helpMeChooseButtonText: t('Help me choose button text', 'Help me choose button text'),
-    helpMeChooseTargetUrl: t('Help me choose target url', 'Help me choose target url'),
-    monthlyDescription: t('Monthly description', 'Monthly description'),
-    usp1: t('Usp1', 'Usp1'),
-    usp2: t('Usp2', 'Usp2'),
-    usp3: t('Usp3', 'Usp3'),
+    errorMessage: t(
+      'Veluno Flex kan nu niet worden geladen. Probeer het later opnieuw.',
+      'Veluno Flex could not be loaded. Please try again later.',
+    ),
+    helpMeChooseButtonText: t('Help mij kiezen', 'Help me choose'),
+    helpMeChooseTargetUrl: t(outside.subscriptionAdvice.nl, outside.subscriptionAdvice.en),
+    monthlyDescription: t('per maand', 'per month'),
+    usp1: t('Reis met korting bij Veluno', 'Travel with Veluno at a discount'),
+    usp2: t('Betaal je Veluno-reizen achteraf', 'Pay for your Veluno trips afterwards'),
+    usp3: t('Elke maand opzegbaar', 'Cancel any month'),
     webviewError: {
-      message: t('Message', 'Message'),
-      title: t('Title', 'Title'),
+      message: t(
+        'Dit kun je alleen rechtstreeks via de website doen.',
+        'You can only do this directly via the website.',
+      ),
+      title: t('Niet toegestaan', 'Not allowed'),
     },
   },
-  velunoFlexBtn: t('Veluno flex btn', 'Veluno flex btn'),
+  velunoFlexBtn: t('Bekijk Veluno Flex', 'See Veluno Flex'),
 };

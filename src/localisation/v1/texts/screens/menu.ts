@@ -2,116 +2,119 @@ import { t } from '@/localisation/textPair';
 
 export const menu = {
   developer: {
-    disable: t('Disable', 'Disable'),
-    title: t('Title', 'Title'),
-    warning: t('Warning', 'Warning'),
+    disable: t('Schakel developermenu uit', 'Disable developer menu'),
+    title: t('Developermenu', 'Developer menu'),
+    warning: t(
+      'Dit menu is bedoeld voor de makers van de Veluno-app. Je kunt hier gegevens kwijtraken, ook je tickets. Ga terug, tenzij de klantenservice je vroeg om hier iets te doen.',
+      'This menu is meant for the makers of the Veluno app. You can lose data here, your tickets included. Please go back, unless customer service asked you to do something here.',
+    ),
   },
   multiTicketing: {
-    title: t('Title', 'Title'),
+    title: t('Dagje uit', 'Days out'),
   },
   myBearers: {
-    title: t('Title', 'Title'),
+    title: t('Mijn betaalpassen', 'My payment cards'),
   },
   options: {
     appInfo: {
-      title: t('Title', 'Title'),
+      title: t('Over de app', 'About this app'),
     },
     buytickets: {
-      title: t('Title', 'Title'),
+      title: t('Tickets kopen', 'Buy tickets'),
     },
     chipCards: {
-      title: t('Title', 'Title'),
+      title: t('OV-chipkaart', 'OV-chipkaart'),
     },
     configureMenu: {
-      title: t('Title', 'Title'),
+      title: t('Menu aanpassen', 'Edit menu'),
     },
     customerSupport: {
-      title: t('Title', 'Title'),
+      title: t('Klantenservice', 'Customer service'),
     },
     debug: {
-      title: t('Title', 'Title'),
+      title: t('Debug', 'Debug'),
     },
     departures: {
-      title: t('Title', 'Title'),
+      title: t('Vertrektijden', 'Departures'),
     },
     developer: {
-      title: t('Title', 'Title'),
+      title: t('Developermenu', 'Developer menu'),
     },
     development: {
-      title: t('Title', 'Title'),
+      title: t('Ontwikkeling', 'Development'),
     },
     disruptions: {
-      title: t('Title', 'Title'),
+      title: t('Storingen', 'Disruptions'),
     },
     emv: {
-      title: t('Title', 'Title'),
+      title: t('Reizen met je betaalpas', 'Travel with your payment card'),
     },
     floorPlans: {
-      title: t('Title', 'Title'),
+      title: t('Plattegronden', 'Floor plans'),
     },
     label: {
-      new: t('New', 'New'),
+      new: t('Nieuw', 'New'),
     },
     language: {
-      title: t('Title', 'Title'),
+      title: t('Taal', 'Language'),
     },
     map: {
-      title: t('Title', 'Title'),
+      title: t('Kaart', 'Map'),
     },
     mijnveluno: {
-      title: t('Title', 'Title'),
+      title: t('MijnVeluno', 'MyVeluno'),
     },
     mytickets: {
-      title: t('Title', 'Title'),
+      title: t('Mijn tickets', 'My tickets'),
     },
     pingel: {
-      title: t('Title', 'Title'),
+      title: t('Pingel', 'Pingel'),
     },
     preferences: {
-      title: t('Title', 'Title'),
+      title: t('Voorkeuren', 'Preferences'),
     },
     screens: {
-      title: t('Title', 'Title'),
+      title: t('Schermen', 'Screens'),
     },
     settings: {
-      title: t('Title', 'Title'),
+      title: t('Instellingen', 'Settings'),
     },
     stopwise: {
-      title: t('Title', 'Title'),
+      title: t('Stopmaat', 'Virtual stop assistance'),
     },
     stopwiseSettings: {
-      title: t('Title', 'Title'),
+      title: t('Stopmaat instellen', 'Configure virtual stop assistance'),
     },
-    testMode: t('Test mode', 'Test mode'),
+    testMode: t('Testmodus', 'Test mode'),
     travelAdvices: {
-      title: t('Title', 'Title'),
+      title: t('Mijn reizen', 'My trips'),
     },
     travelPreferences: {
       savedOptions: {
-        favoriteLocations: t('Favorite locations', 'Favorite locations'),
-        routes: t('Routes', 'Routes'),
-        title: t('Title', 'Title'),
-        widgets: t('Widgets', 'Widgets'),
+        favoriteLocations: t('Favoriete locaties', 'Favourite locations'),
+        routes: t('Mijn routes', 'My routes'),
+        title: t('Opgeslagen', 'Saved'),
+        widgets: t('Mijn widgets', 'My widgets'),
       },
-      title: t('Title', 'Title'),
+      title: t('Reisvoorkeuren', 'Travel preferences'),
       travelOptions: {
-        title: t('Title', 'Title'),
+        title: t('Reisopties', 'Journey options'),
       },
     },
     velunoFlex: {
-      title: t('Title', 'Title'),
+      title: t('Veluno Flex', 'Veluno Flex'),
     },
   },
   sections: {
     service: {
-      title: t('Title', 'Title'),
+      title: t('Service', 'Service'),
     },
     shop: {
-      title: t('Title', 'Title'),
+      title: t('Tickets', 'Tickets'),
     },
     travelinformation: {
-      title: t('Title', 'Title'),
+      title: t('Reisinformatie', 'Travel information'),
     },
   },
-  title: t('Title', 'Title'),
+  title: t('Meer', 'More'),
 };

@@ -1,190 +1,206 @@
+import { outside } from '@/localisation/outsideValues';
 import { t } from '@/localisation/textPair';
 
 export const mijnVeluno = {
-  addressDetails: t('Address details', 'Address details'),
-  credentials: t('Credentials', 'Credentials'),
+  addressDetails: t('Adresgegevens', 'Address Details'),
+  credentials: t('Inloggegevens', 'Credentials'),
   deleteAccount: {
-    button: t('Button', 'Button'),
-    confirm: t('Confirm', 'Confirm'),
+    button: t('Account verwijderen', 'Delete account'),
+    confirm: t(
+      'Weet je zeker dat je je Mijn Veluno account wilt verwijderen? Je kunt dit niet ongedaan maken.',
+      "Are you sure you want to delete your My Veluno account? You can't revert this.",
+    ),
     failed: {
-      description: t('Description', 'Description'),
-      title: t('Title', 'Title'),
+      description: t(
+        `We konden je account niet automatisch verwijderen. Misschien is er nog een actief product of abonnement aan gekoppeld. Bel de klantenservice van Veluno: ${outside.customerServicePhone}.`,
+        `We could not delete your account automatically. There may still be an active product or subscription linked to it. Please call Veluno customer service: ${outside.customerServicePhone}.`,
+      ),
+      title: t('Account verwijderen mislukt', 'Failed to delete account'),
     },
     successful: {
-      description: t('Description', 'Description'),
-      title: t('Title', 'Title'),
+      description: t(
+        'Je Mijn Veluno account is verwijderd.',
+        'Your Mijn Veluno account has been deleted successfully.',
+      ),
+      title: t('Account verwijderd', 'Account deleted'),
     },
-    title: t('Title', 'Title'),
+    title: t('Account verwijderen', 'Delete account'),
   },
   fields: {
     city: {
-      title: t('Title', 'Title'),
+      title: t('Woonplaats', 'City'),
     },
     email: {
-      checkboxText: t('Checkbox text', 'Checkbox text'),
+      checkboxText: t('Stuur mij nieuws en aanbiedingen', 'Send me news and offers'),
       error: {
-        alreadyExists: t('Already exists', 'Already exists'),
-        invalid: t('Invalid', 'Invalid'),
+        alreadyExists: t('E-mail adres bestaat al', 'Email address already exists'),
+        invalid: t('E-mailadres is niet geldig', 'E-mail address is not valid'),
       },
-      title: t('Title', 'Title'),
+      title: t('E-mailadres', 'E-mail address'),
     },
     firstName: {
-      title: t('Title', 'Title'),
+      title: t('Voornaam', 'First Name'),
     },
     gender: {
       option: {
-        female: t('Female', 'Female'),
-        male: t('Male', 'Male'),
-        unknown: t('Unknown', 'Unknown'),
+        female: t('Vrouw', 'Woman'),
+        male: t('Man', 'Man'),
+        unknown: t('-', '-'),
       },
-      title: t('Title', 'Title'),
+      title: t('Geslacht', 'Gender'),
     },
     houseNumber: {
-      title: t('Title', 'Title'),
+      title: t('Huisnummer', 'House number'),
     },
     houseNumberAddition: {
-      title: t('Title', 'Title'),
+      title: t('Toevoeging huisnummer', 'House number addition'),
     },
     iban: {
-      title: t('Title', 'Title'),
+      title: t('IBAN', 'IBAN'),
     },
     lastName: {
-      title: t('Title', 'Title'),
+      title: t('Achternaam', 'Last Name'),
     },
     mobileNumber: {
-      title: t('Title', 'Title'),
+      title: t('Mobiel nummer', 'Cell number'),
     },
     phoneNumber: {
-      title: t('Title', 'Title'),
+      title: t('Telefoonnummer', 'Phone number'),
     },
     preposition: {
-      title: t('Title', 'Title'),
+      title: t('Tussenvoegsel', 'Prefix'),
     },
     street: {
-      title: t('Title', 'Title'),
+      title: t('Straat', 'Street'),
     },
     zipCode: {
-      title: t('Title', 'Title'),
+      title: t('Postcode', 'Zip Code'),
     },
   },
-  iban: t('Iban', 'Iban'),
+  iban: t('Gemachtigde IBAN', 'Authorized IBAN'),
   invoices: {
     download: {
-      invoice: t('Invoice', 'Invoice'),
+      invoice: t('Factuur inzien', 'Show invoice'),
     },
-    invoiceAmount: t('Invoice amount', 'Invoice amount'),
-    invoiced: t('Invoiced', 'Invoiced'),
-    invoiceDate: t('Invoice date', 'Invoice date'),
+    invoiceAmount: t('Factuurbedrag', 'Invoice amount'),
+    invoiced: t('Gefactureerd', 'Invoiced'),
+    invoiceDate: t('Factuurdatum', 'Invoice date'),
     navbar: {
-      title: t('Title', 'Title'),
+      title: t('Mijn facturen', 'My invoices'),
     },
-    noInvoices: t('No invoices', 'No invoices'),
-    notInvoiced: t('Not invoiced', 'Not invoiced'),
-    OVChipCardNumber: t('O v chip card number', 'O v chip card number'),
+    noInvoices: t('Geen facturen gevonden', 'No invoices found'),
+    notInvoiced: t('Niet gefactureerd', 'Not invoiced'),
+    OVChipCardNumber: t('OV-chipkaartnummer', 'OV-chipkaart number'),
   },
   menu: {
-    logOut: t('Log out', 'Log out'),
+    logOut: t('Log uit', 'Logout'),
     navbar: {
-      title: t('Title', 'Title'),
+      title: t('MijnVeluno', 'MyVeluno'),
     },
     options: {
       changePassword: {
-        title: t('Title', 'Title'),
+        title: t('Wachtwoord wijzigen', 'Change password'),
       },
       myOrders: {
-        title: t('Title', 'Title'),
+        title: t('Mijn bestellingen', 'My orders'),
       },
       myOVChipCards: {
-        title: t('Title', 'Title'),
+        title: t('Mijn OV-chipkaarten', 'My OV-chipkaart'),
       },
       myPersonalDetails: {
-        title: t('Title', 'Title'),
+        title: t('Mijn gegevens', 'My details'),
       },
       myProducts: {
-        title: t('Title', 'Title'),
+        title: t('Mijn producten', 'My products'),
       },
       myTravelHistory: {
-        title: t('Title', 'Title'),
+        title: t('Mijn reishistorie (Veluno Flex)', 'My travel history (Veluno Flex)'),
       },
       travelCostNotifications: {
-        title: t('Title', 'Title'),
+        title: t('Reiskosten notificaties', 'Travel cost notifications'),
       },
     },
   },
   myTravelHistory: {
     dateWarning: t('De tweede datum mag niet voor de eerste liggen', 'The second date has to be after the first date'),
-    dateWarningTryAgain: t('Date warning try again', 'Date warning try again'),
+    dateWarningTryAgain: t('Probeer je het opnieuw?', 'Please try again'),
     download: {
-      btn: t('Btn', 'Btn'),
+      btn: t('Download reishistorie', 'Download travel history'),
     },
     filter: {
-      fromDate: t('From date', 'From date'),
-      ovChipcard: t('Ov chipcard', 'Ov chipcard'),
-      title: t('Title', 'Title'),
-      toDate: t('To date', 'To date'),
+      fromDate: t('Datum van', 'Date from'),
+      ovChipcard: t('OV-Chipkaart', 'OV-Chipkaart'),
+      title: t('Filteren', 'Filter'),
+      toDate: t('Datum tot en met', 'Date until'),
     },
-    noHistory: t('No history', 'No history'),
-    ovChipcardPlaceholder: t('Ov chipcard placeholder', 'Ov chipcard placeholder'),
+    noHistory: t('Geen reishistorie gevonden', 'No travel history found'),
+    ovChipcardPlaceholder: t('Selecteer je OV-Chipkaart', 'Select your OV-Chipkaart'),
   },
-  optIn: t('Opt in', 'Opt in'),
+  optIn: t('Gewenste informatie', 'Desired information'),
   orders: {
     card: {
-      title: t('Title', 'Title'),
+      title: t('Kaart', 'Card'),
     },
     directDebit: {
-      text: t('Text', 'Text'),
+      text: t('Maandelijkse incasso', 'Direct debit'),
     },
     flexActive: {
       no: {
-        text: t('Text', 'Text'),
+        text: t('Nee, flex product is niet actief.', 'No, it is not activated'),
       },
-      title: t('Title', 'Title'),
+      title: t('Flex product actief?', 'Flex product active?'),
       yes: {
-        text: t('Text', 'Text'),
+        text: t(
+          'Ja, je kunt reizen op rekening in de bus, tram en metro.',
+          'Yes, you can travel on account in bus, tram and metro.',
+        ),
       },
     },
     IBAN: {
-      title: t('Title', 'Title'),
+      title: t('IBAN', 'IBAN'),
     },
     ideal: {
-      text: t('Text', 'Text'),
+      text: t('Betaalwijze iDEAL', 'Paymethod iDEAL'),
     },
-    manageBtn: t('Manage btn', 'Manage btn'),
+    manageBtn: t('Beheer', 'Manage'),
     navbar: {
-      title: t('Title', 'Title'),
+      title: t('Mijn bestellingen', 'My orders'),
     },
-    noProductsFound: t('No products found', 'No products found'),
+    noProductsFound: t('Geen producten gevonden.', 'No products found.'),
     orderReference: {
-      text: t('Text', 'Text'),
-      title: t('Title', 'Title'),
+      text: t('Besteld op', 'Ordered on'),
+      title: t('Bestelreferentie', 'Order reference'),
     },
     price: {
-      title: t('Title', 'Title'),
+      title: t('Prijs', 'Price'),
     },
     pricemonthly: {
-      title: t('Title', 'Title'),
+      title: t('Prijs per maand', 'Price per month'),
     },
     pricetotal: {
-      title: t('Title', 'Title'),
+      title: t('Totaalprijs', 'Total price'),
     },
     product: {
-      title: t('Title', 'Title'),
+      title: t('Product', 'Product'),
     },
     productType: {
-      proposition: t('Proposition', 'Proposition'),
-      webshop: t('Webshop', 'Webshop'),
-      yearSubscribtion: t('Year subscribtion', 'Year subscribtion'),
+      proposition: t('Veluno Flex producten', 'Veluno Flex products'),
+      webshop: t('Overige producten', 'Other products'),
+      yearSubscribtion: t('Jaarabonnementen', 'Year subscribtions'),
     },
     startDate: {
-      title: t('Title', 'Title'),
+      title: t('Ingangsdatum', 'Start date'),
     },
     trainActive: {
       no: {
-        text: t('Text', 'Text'),
+        text: t('Nee, dit is niet geactiveerd.', 'No, this is not activated.'),
       },
-      title: t('Title', 'Title'),
+      title: t('Trein actief?', 'Train active?'),
       yes: {
-        text: t('Text', 'Text'),
+        text: t(
+          'Ja, je kunt reizen met de trein i.c.m. Veluno Flex.',
+          'Yes, you can travel with the train in combination with Veluno Flex.',
+        ),
       },
     },
   },
@@ -206,10 +222,10 @@ export const mijnVeluno = {
   },
   OV: {
     chipCards: {
-      addCard: t('Add card', 'Add card'),
-      balance: t('Balance', 'Balance'),
-      cardName: t('Card name', 'Card name'),
-      cardNumber: t('Card number', 'Card number'),
+      addCard: t('Kaart toevoegen', 'Add card'),
+      balance: t('Saldo', 'Balance'),
+      cardName: t('Kaartnaam', 'Card name'),
+      cardNumber: t('Kaartnummer', 'Card number'),
       error: {
         alreadyEnteredOVChipCard: t('Deze OV-chipkaart is al ingevoerd.', 'This OV-chipkaart is already entered.'),
         invalidOVChipCard: t('De ingevoerde OV-chipkaart is ongeldig', 'The entered OV-chipkaart is invalid'),
@@ -219,18 +235,21 @@ export const mijnVeluno = {
         ),
       },
       navbar: {
-        title: t('Title', 'Title'),
+        title: t('Mijn OV-chipkaarten', 'My OV-chipkaart'),
       },
-      noOVCardAdded: t('No o v card added', 'No o v card added'),
-      removeCard: t('Remove card', 'Remove card'),
-      removeOVChipCardText: t('Remove o v chip card text', 'Remove o v chip card text'),
+      noOVCardAdded: t('Je hebt nog geen OV-chipkaart toegevoegd', "You haven't added any OV-chipkaart"),
+      removeCard: t('Verwijder kaart', 'Remove card'),
+      removeOVChipCardText: t(
+        'Weet je zeker dat je deze OV-chipkaart wilt verwijderen?',
+        'Are you sure you want to remove this OV-chipkaart?',
+      ),
     },
   },
   personal: {
     information: {
-      done: t('Done', 'Done'),
-      edit: t('Edit', 'Edit'),
-      editIban: t('Edit iban', 'Edit iban'),
+      done: t('Gereed', 'Done'),
+      edit: t('Wijzig', 'Edit'),
+      editIban: t('IBAN wijzigen', 'Edit IBAN'),
       error: {
         failedSavingAccount: {
           message: t(
@@ -245,44 +264,53 @@ export const mijnVeluno = {
         ),
       },
       navbar: {
-        title: t('Title', 'Title'),
+        title: t('Mijn gegevens', 'My details'),
       },
     },
   },
-  personalData: t('Personal data', 'Personal data'),
+  personalData: t('Persoonlijke gegevens', 'Personal data'),
   register: {
     navbar: {
-      title: t('Title', 'Title'),
+      title: t('Account aanmaken', 'Create an account'),
     },
-    registerButtonText: t('Register button text', 'Register button text'),
+    registerButtonText: t('Account aanmaken', 'Create account'),
     registerCompleteText: {
-      part1: t('Part1', 'Part1'),
-      part2: t('Part2', 'Part2'),
-      title: t('Title', 'Title'),
+      part1: t(
+        'Je MijnVeluno-account is aangemaakt.\nWe hebben een e-mail gestuurd naar',
+        'Your MyVeluno account has been created.\nWe have sent an e-mail to',
+      ),
+      part2: t(
+        'Klik op de link in de e-mail om je account te activeren.',
+        'Click the link in the e-mail to activate your account.',
+      ),
+      title: t('Bijna klaar!', 'Almost done!'),
     },
-    title: t('Title', 'Title'),
+    title: t('Maak een account aan', 'Create an account'),
   },
-  title: t('Title', 'Title'),
+  title: t('MijnVeluno', 'MyVeluno'),
   travelCostNotifications: {
-    amountPerMonth: t('Amount per month', 'Amount per month'),
-    cancelButton: t('Cancel button', 'Cancel button'),
-    confirmButton: t('Confirm button', 'Confirm button'),
+    amountPerMonth: t('Bedrag per maand', 'Amount per month'),
+    cancelButton: t('Annuleren', 'Cancel'),
+    confirmButton: t('Selecteer', 'Confirm'),
     downloadAlert: t(
       'Kon de notificaties niet ophalen, probeer het later opnieuw',
       'Could not download the notifications, please try again later',
     ),
-    edit: t('Edit', 'Edit'),
-    explanation: t('Explanation', 'Explanation'),
-    headline: t('Headline', 'Headline'),
+    edit: t('Wijzig', 'Edit'),
+    explanation: t(
+      'Krijg een notificatie als je reiskosten boven een vast bedrag per maand komen.',
+      'Get notified when your travel costs exceed a fixed amount per month.',
+    ),
+    headline: t('Reiskosten notificaties', 'Travel cost notifications'),
     incorrectAmountWarning: t('Ongeldig bedrag', 'Invalid amount'),
-    modalTitle: t('Modal title', 'Modal title'),
+    modalTitle: t('Notificatiebedrag per maand', 'Notification amount per month'),
     navbar: {
-      title: t('Title', 'Title'),
+      title: t('Mijn reiskosten notificaties', 'My travel cost notifications'),
     },
-    noNotifications: t('No notifications', 'No notifications'),
-    notification: t('Notification', 'Notification'),
+    noNotifications: t('Geen Veluno Flex notificaties gevonden', 'No Veluno Flex notifications found'),
+    notification: t('Notificatie', 'Notification'),
     OV: {
-      chipcard: t('Chipcard', 'Chipcard'),
+      chipcard: t('OV-chipkaart', 'OV-chipkaart'),
     },
     updateAlert: t(
       'Kon de notificatie niet aanpassen, probeer het later opnieuw',
@@ -291,19 +319,19 @@ export const mijnVeluno = {
   },
   trips: {
     amountExDiscount: {
-      title: t('Title', 'Title'),
+      title: t('Prijs na korting', 'Net price'),
     },
     checkin: {
-      title: t('Title', 'Title'),
+      title: t('Check-in', 'Check in'),
     },
     checkout: {
-      title: t('Title', 'Title'),
+      title: t('Check-out', 'Check out'),
     },
     discount: {
-      title: t('Title', 'Title'),
+      title: t('Korting', 'Discount'),
     },
     serviceProvider: {
-      title: t('Title', 'Title'),
+      title: t('Vervoerder', 'Operator'),
     },
   },
 };

@@ -1,34 +1,46 @@
 import { t } from '@/localisation/textPair';
 
 export const pingel = {
-  addTimeSlotBtn: t('Add time slot btn', 'Add time slot btn'),
-  addTimeSlotHeader: t('Add time slot header', 'Add time slot header'),
-  days: t('Days', 'Days'),
-  daysInfo: t('Days info', 'Days info'),
-  description: t('Description', 'Description'),
-  deselectAllLines: t('Deselect all lines', 'Deselect all lines'),
-  lines: t('Lines', 'Lines'),
-  notification: t('Notification', 'Notification'),
-  selectAllLines: t('Select all lines', 'Select all lines'),
-  subtitle: t('Subtitle', 'Subtitle'),
+  addTimeSlotBtn: t('Kies periode', 'Select period'),
+  addTimeSlotHeader: t('Kies een tijdsperiode', 'Select a time period'),
+  days: t('Dagen', 'Days'),
+  daysInfo: t('Op welke dagen reis je?', 'On which days do you travel?'),
+  description: t(
+    'Met Pingel krijg je een notificatie als er iets aan de hand is op jouw lijnen.',
+    'Pingel sends you a notification when something is wrong on your lines.',
+  ),
+  deselectAllLines: t('Deselecteer alle lijnen', 'Deselect all lines'),
+  lines: t('Lijn(en)', 'Line(s)'),
+  notification: t('Notificatie', 'Notification'),
+  selectAllLines: t('Selecteer alle lijnen', 'Select all lines'),
+  subtitle: t('Pingel instellen', 'Set an Alert'),
   tickets: {
     activateBefore: {
-      message: t('Message', 'Message'),
-      title: t('Title', 'Title'),
+      message: t(
+        'De laatste dag om je ticket te activeren komt eraan. Activeer het op tijd!',
+        'The last day to activate your ticket is coming up. Be sure to activate it in time!',
+      ),
+      title: t('Reistip', 'Travel tip'),
     },
     expires: {
       dayTicket: {
-        message: t('Message', 'Message'),
-        title: t('Title', 'Title'),
+        message: t(
+          'Je kunt nog twee uur onbeperkt reizen met alle Veluno lijnen. Fijne reis!',
+          'You have two hours left to use all Veluno travel options. Have a pleasant journey!',
+        ),
+        title: t('Reistip', 'Travel tip'),
       },
       hourTicket: {
-        message: t('Message', 'Message'),
-        title: t('Title', 'Title'),
+        message: t(
+          'Je kunt nog een kwartier onbeperkt reizen met alle Veluno lijnen. Fijne reis!',
+          'You have 15 minutes left to use all Veluno travel options. Have a pleasant journey!',
+        ),
+        title: t('Reistip', 'Travel tip'),
       },
     },
   },
-  timeslot: t('Timeslot', 'Timeslot'),
-  timeslotInfo: t('Timeslot info', 'Timeslot info'),
+  timeslot: t('Tijdsperiode', 'Time period'),
+  timeslotInfo: t('Wanneer wil je notificaties krijgen?', 'When would you like to get notifications?'),
   timeslots: {
     slot: {
       0: {
@@ -57,16 +69,16 @@ export const pingel = {
       },
     },
   },
-  title: t('Title', 'Title'),
+  title: t('Pingel', 'Pingel'),
   warning: {
     cancel: t('Aanpassen', 'Edit'),
     close: t('Sluiten', 'Close'),
     message: {
       day: t('1 of meer dagen', '1 or more days'),
-      intro: t('Intro', 'Intro'),
+      intro: t('Kies nog dit om Pingel te gebruiken:', 'To use Pingel, please also select:'),
       line: t('1 of meer lijnen', '1 or more lines'),
       timeslot: t('1 of meer tijdsperiode', '1 or more time periods'),
     },
-    title: t('Title', 'Title'),
+    title: t('Pingel niet compleet', 'Alert incomplete'),
   },
 };

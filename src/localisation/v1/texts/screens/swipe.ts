@@ -1,21 +1,54 @@
 import { t } from '@/localisation/textPair';
 
 export const swipe = {
-  addFavorite: t('Add favorite', 'Add favorite'),
+  addFavorite: t('Favoriet toevoegen', 'Add favourite'),
   demo: {
-    info1: t('Info1', 'Info1'),
-    info2: t('Info2', 'Info2'),
-    replay: t('Replay', 'Replay'),
+    info1: t('Sleep gewoon je route', 'Simply swipe your route'),
+    info2: t('Probeer het nu zelf', 'Now try yourself'),
+    replay: t('Nog een keer', 'Play again'),
   },
-  done: t('Done', 'Done'),
-  edit: t('Edit', 'Edit'),
+  done: t('Klaar', 'Done'),
+  edit: t('Wijzig', 'Edit'),
   howItWorks: {
-    content: t('Content', 'Content'),
-    link: t('Link', 'Link'),
-    title: t('Title', 'Title'),
+    content: t(
+      `## Sleep je route
+
+Zet je vinger op 'Mijn locatie' of 'Anders' en sleep naar je bestemming. Je ziet meteen hoe je er komt.
+
+### Maak hem van jou
+
+Kies zelf je 10 favoriete bestemmingen:
+
+1. Tik op 'Wijzig'.
+2. Tik op de tegel die je wilt veranderen.
+3. Kies een bestemming uit de lijst, of voeg een eigen locatie toe.
+4. Geef je eigen locatie een naam.
+5. Voeg een foto toe als je wilt.
+6. Tik op 'Klaar'.
+
+**Veel plezier onderweg!**`,
+      `## Swipe your route
+
+Put your finger on 'My location' or 'Other' and swipe to your destination. You see at once how to get there.
+
+### Make it yours
+
+Choose your own 10 favourite destinations:
+
+1. Tap 'Edit'.
+2. Tap the tile you want to change.
+3. Choose a destination from the list, or add a location of your own.
+4. Give your own location a name.
+5. Add a photo if you like.
+6. Tap 'Done'.
+
+**Enjoy your journey!**`,
+    ),
+    link: t('Hoe werkt het?', 'How does it work?'),
+    title: t('De sleepplanner', 'The swipe planner'),
   },
-  myLocation: t('My location', 'My location'),
-  otherLocation: t('Other location', 'Other location'),
+  myLocation: t('Mijn locatie', 'My location'),
+  otherLocation: t('Anders', 'Other'),
   picker: {
     categories: {
       busstation: t('Busstations', 'Bus stations'),
@@ -35,10 +68,10 @@ export const swipe = {
       venue: t('Evenementen locatie', 'Venue'),
     },
     ownTile: {
-      header: t('Header', 'Header'),
+      header: t('Persoonlijke locaties', 'Personal locations'),
       name: {
-        placeholder: t('Placeholder', 'Placeholder'),
-        title: t('Title', 'Title'),
+        placeholder: t('Geef de locatie een naam', 'Give your location a name'),
+        title: t('Naam van de locatie', 'Name of location'),
       },
       photo: {
         camera: t('Camera', 'Camera'),
@@ -48,18 +81,18 @@ export const swipe = {
           permission: t('Geen permissie', 'No permission'),
           title: t('Fout bij toevoegen foto', 'Error adding photo'),
         },
-        openPhotosButton: t('Open photos button', 'Open photos button'),
-        photoGallery: t('Photo gallery', 'Photo gallery'),
-        title: t('Title', 'Title'),
-        titleOptional: t('Title optional', 'Title optional'),
+        openPhotosButton: t('Kies een foto', 'Choose a photo'),
+        photoGallery: t('Fotogalerij', 'Photo gallery'),
+        title: t('Foto', 'Image'),
+        titleOptional: t('Foto (optioneel)', 'Image (optional)'),
       },
-      remove: t('Remove', 'Remove'),
+      remove: t('Wil je deze tegel verwijderen?', 'Do you want to remove this tile?'),
       title: {
-        add: t('Add', 'Add'),
-        change: t('Change', 'Change'),
+        add: t('Eigen locatie toevoegen', 'Add own location'),
+        change: t('Eigen locatie wijzigen', 'Edit own location'),
       },
     },
-    title: t('Title', 'Title'),
+    title: t('Kies een locatie', 'Pick a location'),
   },
-  title: t('Title', 'Title'),
+  title: t('Sleepplanner', 'Swipe planner'),
 };

@@ -1,40 +1,46 @@
 import { t } from '@/localisation/textPair';
 
 export const travelAdvices = {
-  currentLocationReplacement: t('Current location replacement', 'Current location replacement'),
+  currentLocationReplacement: t('Je locatie', 'Your location'),
   dateTime: {
-    at: t('At', 'At'),
-    today: t('Today', 'Today'),
-    tomorrow: t('Tomorrow', 'Tomorrow'),
-    yesterday: t('Yesterday', 'Yesterday'),
+    at: t('om', 'at'),
+    today: t('Vandaag', 'Today'),
+    tomorrow: t('Morgen', 'Tomorrow'),
+    yesterday: t('Gisteren', 'Yesterday'),
   },
   deletion: {
-    cancel: t('Cancel', 'Cancel'),
-    confirmationHeader: t('Confirmation header', 'Confirmation header'),
-    delete: t('Delete', 'Delete'),
-    header: t('Header', 'Header'),
+    cancel: t('Annuleren', 'Cancel'),
+    confirmationHeader: t(
+      'Weet je zeker dat je de reisadviezen wilt verwijderen?',
+      'Are you sure you want to delete the travel advices?',
+    ),
+    delete: t('Verwijderen', 'Delete'),
+    header: t('Selecteer reisadviezen om te verwijderen', 'Select travel advices to delete'),
   },
-  expired: t('Expired', 'Expired'),
+  expired: t('verlopen', 'expired'),
   future: {
-    title: t('Title', 'Title'),
+    title: t('Toekomstig', 'Future'),
   },
-  guide: t('Guide', 'Guide'),
+  guide: t(
+    'Je slaat een reisadvies op via het menu in de reisdetails.',
+    'A travel advice can be saved using the menu in the travel details screen.',
+  ),
   menu: {
     deleteAll: {
-      future: t('Future', 'Future'),
-      past: t('Past', 'Past'),
-      planned: t('Planned', 'Planned'),
+      future: t('Verwijder alle toekomstige reisadviezen', 'Delete all future travel advices'),
+      past: t('Verwijder alle reisadviezen uit het verleden', 'Delete all past travel advices'),
+      planned: t('Verwijder alle geplande reisadviezen', 'Delete all planned travel advices'),
     },
-    select: t('Select', 'Select'),
+    select: t('Selecteer reisadviezen', 'Select travel advices'),
   },
-  noAdvices: t('No advices', 'No advices'),
-  openAdvice: t('Open advice', 'Open advice'),
+  noAdvices: t('Je hebt geen opgeslagen reisadviezen.', 'You have no travel advices saved.'),
+  openAdvice: t('Open actueel reisadvies', 'Open up-to-date travel advice'),
   past: {
-    title: t('Title', 'Title'),
+    title: t('Verleden', 'Past'),
   },
-  planAgain: t('Plan again', 'Plan again'),
+  planAgain: t('Plan opnieuw', 'Plan again'),
   planned: {
-    title: t('Title', 'Title'),
+    title: t('Gepland', 'Planned'),
   },
-  title: t('Title', 'Title'),
+  title: t('Mijn reizen', 'My trips'),
 };
