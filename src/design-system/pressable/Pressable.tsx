@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { Pressable as PlatformPressable, type PressableProps as PlatformPressableProps, type View } from 'react-native';
+import type { PressableProps as PlatformPressableProps, View } from 'react-native';
+import { PlatformPressable } from '@/platform/pressable/PlatformPressable';
 
 export interface PressableProps extends PlatformPressableProps {
   ref?: Ref<View>;

@@ -1,4 +1,4 @@
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable, type PressableProps } from './Pressable';
 
 export interface PressableWithOnPressedStyleProps extends PressableProps {
@@ -17,11 +17,13 @@ export function PressableWithOnPressedStyle({
   return (
     <Pressable
       {...rest}
-      style={(state) => [
-        typeof style === 'function' ? style(state) : style,
-        state.pressed && onPressedColor !== undefined && { backgroundColor: onPressedColor },
-        state.pressed && onPressedStyle,
-      ]}
+      style={(state) => {
+        const ownStyle = typeof style === 'function' ? style(state) : style;
+        if (!state.pressed) return ownStyle;
+        const color = onPressedColor !== undefined && { backgroundColor: onPressedColor };
+        // As one style, so that an unset value of the pressed style clears it in the browser too.
+        return StyleSheet.flatten([ownStyle, color, onPressedStyle]);
+      }}
     />
   );
 }

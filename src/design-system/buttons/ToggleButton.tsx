@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors } from '../colors/Colors';
+import { BoxCenteredIcon } from '../icons/BoxCenteredIcon';
+import type { IconComponent } from '../icons/IconComponent';
+import { Pressable } from '../pressable/Pressable';
+import { iconSizeStyles } from '../style/iconSizeStyles';
+import { type IconSize, styleConsts } from '../style/styleConsts';
+import { Text } from '../typography/Text';
+
+export interface ToggleButtonProps {
+  text?: string;
+  icon: IconComponent;
+  value: boolean;
+  onChange: (next: boolean) => void;
+  a11yLabel?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  size?: IconSize;
+}
+
+export function ToggleButton({
+  text,
+  icon,
+  value,
+  onChange,
+  a11yLabel,
+  testID = `toggle-button-${text}`,
+  style,
+  textStyle,
+  size = 'extraLarge',
+}: ToggleButtonProps) {
+  return (
+    <View style={[styles.column, style]}>
+      <Pressable
+        testID={testID}
+        accessibilityRole="switch"
+        accessibilityLabel={a11yLabel ?? text}
+        accessibilityState={{ checked: value }}
+        onPress={() => onChange(!value)}
+        style={[styles.button, value && styles.switchedOn]}
+      >
+        <BoxCenteredIcon icon={icon} fill={value ? Colors.white : Colors.squidInk} style={iconSizeStyles[size]} />
+      </Pressable>
+      {text ? (
+        <Text variant={value ? 'labelBold' : 'label'} style={textStyle}>
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: styleConsts.spacing8 },
+  button: { borderRadius: styleConsts.borderRadius8, padding: styleConsts.spacing8, backgroundColor: Colors.white },
+  switchedOn: { backgroundColor: Colors.squidInk },
+});

@@ -1,0 +1,51 @@
+import type { ReactElement, ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Colors } from '../colors/Colors';
+import { Pressable } from '../pressable/Pressable';
+import { Text } from '../typography/Text';
+import { menuStyles } from './menuStyles';
+
+export interface MenuButtonTemplateProps {
+  label: string | ReactElement;
+  leftSide?: ReactNode;
+  rightSide?: ReactNode;
+  /** Stands between the label and the right side. */
+  extraItem?: ReactNode;
+  onPress?: () => void;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+}
+
+export function MenuButtonTemplate({
+  label,
+  leftSide,
+  rightSide,
+  extraItem,
+  onPress,
+  testID = typeof label === 'string' ? `menu-button-${label}` : undefined,
+  style,
+  disabled = false,
+}: MenuButtonTemplateProps) {
+  return (
+    <Pressable
+      testID={testID}
+      onPress={onPress}
+      disabled={disabled}
+      style={({ pressed }) => [menuStyles.button, pressed && { backgroundColor: Colors.grey }, style]}
+    >
+      <View style={menuStyles.iconAndTextContainer}>
+        {leftSide}
+        {typeof label === 'string' ? (
+          <Text variant="paragraphBold" style={menuStyles.shrinkIfNeeded}>
+            {label}
+          </Text>
+        ) : (
+          label
+        )}
+      </View>
+      {extraItem}
+      {rightSide}
+    </Pressable>
+  );
+}
