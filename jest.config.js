@@ -8,7 +8,7 @@ const { prepareSettings } = require('./scripts/settings');
 prepareSettings();
 
 // Packages that ship untranslated modules, besides those that the preset knows.
-const translated = ['@noble', '@gorhom', '@ronradtke', 'lucide-react-native', 'supercluster', 'kdbush'];
+const translated = ['@noble', '@gorhom', '@ronradtke', 'lucide-react-native', 'supercluster', 'kdbush', 'yaml'];
 
 module.exports = {
   preset: 'jest-expo',

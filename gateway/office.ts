@@ -10,6 +10,8 @@ export interface OfficeContext {
   clock: Clock;
   /** One line on the gateway's console. */
   say(line: string): void;
+  /** Another folder of CMS content than the gateway's own, for tests. */
+  cmsContent?: string;
 }
 
 /** A back office behind the gateway: it adds its paths, which are reached below "/api". */

@@ -1,0 +1,57 @@
+import { join } from 'node:path';
+import type { FastifyRequest } from 'fastify';
+import type { Office } from '../office';
+import { collectLinked } from './collectLinked';
+import { readEntries } from './contentFiles';
+import { type Entry, type Locale, valueIn } from './entry';
+import { findEntries, readQuery } from './entryQuery';
+
+type CmsRequest = FastifyRequest<{ Params: { contentType: string }; Querystring: Record<string, string> }>;
+
+export const contentFolder = join(__dirname, 'content');
+
+/** Answers from the files in `content/`, read anew at each request. */
+export const cmsOffice: Office = (routes, { cmsContent = contentFolder }) => {
+  const read = (contentType: string) => readEntries(cmsContent, contentType);
+
+  routes.get('/cms/:contentType', async (request: CmsRequest, reply) => {
+    const { contentType } = request.params;
+    const query = readQuery(request.query);
+    const entries = await read(contentType);
+    if (!entries) return reply.status(404).send({ message: `There is no content/${contentType}.yaml` });
+
+    const { select, skip, limit, locale, include } = query;
+    const found = findEntries(entries, query);
+    const page = found.slice(skip, skip + limit).map((entry) => withSelected(entry, select));
+    const linked = await collectLinked(page, include, read);
+    return {
+      total: found.length,
+      skip,
+      limit,
+      items: page.map((entry) => inLocale(entry, locale, !select || select.includes('sys.updatedAt'))),
+      includes: {
+        Entry: linked.entries.map((entry) => inLocale(entry, locale)),
+        Asset: linked.assets.map((name) => picture(name, request.host, locale)),
+      },
+    };
+  });
+};
+
+function withSelected(entry: Entry, select: string[] | undefined): Entry {
+  if (!select) return entry;
+  const fields = Object.entries(entry.fields).filter(([name]) => select.includes(`fields.${name}`));
+  return { ...entry, fields: Object.fromEntries(fields) };
+}
+
+function inLocale({ id, contentType, updatedAt, fields }: Entry, locale: Locale, withUpdateTime = true) {
+  return {
+    sys: { id, contentType: { sys: { id: contentType } }, ...(withUpdateTime && { updatedAt }) },
+    fields: Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, valueIn(locale, value)])),
+  };
+}
+
+/** The CMS gives the addresses of pictures without a scheme. */
+function picture(name: string, host: string, locale: Locale) {
+  const file = { url: `//${host}/web/cms/${encodeURIComponent(name)}` };
+  return { sys: { id: name }, fields: { file: valueIn(locale, { nl: file, en: file }) } };
+}

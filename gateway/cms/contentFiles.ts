@@ -1,0 +1,60 @@
+import { readFile, stat } from 'node:fs/promises';
+import { join } from 'node:path';
+import { parse } from 'yaml';
+import type { Entry, Link, LocalisedValue } from './entry';
+
+type Written = Record<string, unknown>;
+
+/** The entries of a content type as its file has them at this moment; nothing when there is no such file. */
+export async function readEntries(folder: string, contentType: string): Promise<Entry[] | undefined> {
+  if (!/^[\w-]+$/.test(contentType)) return undefined;
+  const path = join(folder, `${contentType}.yaml`);
+  const file = await stat(path).catch(() => undefined);
+  if (!file) return undefined;
+
+  const written: Record<string, Written> = parse(await readFile(path, 'utf8')) ?? {};
+  return Object.entries(written).map(([name, value]) => ({
+    id: `${contentType}.${name}`,
+    contentType,
+    updatedAt: file.mtime.toISOString(),
+    fields: localise(isTranslation(contentType) ? translation(name, value) : value),
+  }));
+}
+
+function isTranslation(contentType: string): boolean {
+  return contentType === 'translations' || contentType === 'translations-v2';
+}
+
+/** A person writes a text under the path that the code uses; the CMS joins its keys with "-". */
+function translation(path: string, texts: Written): Written {
+  return { key: path.replaceAll('.', '-'), content: texts };
+}
+
+function localise(fields: Written): Entry['fields'] {
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => {
+      const inBoth: LocalisedValue = isLocalised(value) ? value : { nl: value, en: value };
+      return [name, Object.fromEntries(Object.entries(inBoth).map(([language, one]) => [language, withLinks(one)]))];
+    }),
+  );
+}
+
+function isLocalised(value: unknown): value is LocalisedValue {
+  return isRecord(value) && Object.keys(value).every((key) => key === 'nl' || key === 'en');
+}
+
+function withLinks(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withLinks);
+  if (!isRecord(value)) return value;
+  if (typeof value.entry === 'string') return link('Entry', value.entry);
+  if (typeof value.picture === 'string') return link('Asset', value.picture);
+  return value;
+}
+
+function link(linkType: Link['sys']['linkType'], id: string): Link {
+  return { sys: { type: 'Link', linkType, id } };
+}
+
+function isRecord(value: unknown): value is Written {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

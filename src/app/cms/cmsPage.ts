@@ -1,0 +1,31 @@
+/** One entry of the CMS: with one language its fields are plain values, with all of them records by language. */
+export interface CmsEntity<Fields = Record<string, unknown>> {
+  sys: { id: string; updatedAt?: string; contentType?: { sys: { id: string } } };
+  fields: Fields;
+}
+
+export interface CmsAsset {
+  sys: { id: string };
+  fields: { file: { url: string } };
+}
+
+export interface CmsEntityPage<Fields = Record<string, unknown>> {
+  items: CmsEntity<Fields>[];
+  total: number;
+  /** What the items link to, and what that links to in turn. */
+  includes?: { Entry?: CmsEntity[]; Asset?: CmsAsset[] };
+}
+
+/** How a field refers to an entry or an asset of the page's includes. */
+export interface CmsLink {
+  sys: { id: string };
+}
+
+export function getEntry(id: string | undefined, entries: readonly CmsEntity[]): CmsEntity | undefined {
+  return entries.find((entry) => entry.sys.id === id);
+}
+
+/** The address of an asset as the CMS gives it, without a scheme; `pictureUrl` completes it. */
+export function getAsset(id: string | undefined, assets: readonly CmsAsset[]): string | undefined {
+  return assets.find((asset) => asset.sys.id === id)?.fields.file.url;
+}
