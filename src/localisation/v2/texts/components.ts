@@ -3,23 +3,23 @@ import { t } from '@/localisation/textPair';
 export const components = {
   dropdown: {
     backdrop: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
+      accessibilityLabel: t('Keuzemenu sluiten', 'Close dropdown'),
     },
   },
   occupancy: {
-    occupancy: t('occupancy', 'occupancy'),
+    occupancy: t('Bezetting', 'Occupancy'),
     description: {
-      average: t('average', 'average'),
-      calm: t('calm', 'calm'),
-      crowded: t('crowded', 'crowded'),
-      empty: t('empty', 'empty'),
-      full: t('full', 'full'),
-      unknown: t('unknown', 'unknown'),
+      average: t('gemiddeld', 'average'),
+      calm: t('rustig', 'calm'),
+      crowded: t('druk', 'crowded'),
+      empty: t('leeg', 'empty'),
+      full: t('vol', 'full'),
+      unknown: t('onbekend', 'unknown'),
     },
   },
   textInput: {
     clearButton: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
+      accessibilityLabel: t('Maak veld leeg', 'Empty field'),
     },
   },
 };

@@ -2,9 +2,9 @@ import { t } from '@/localisation/textPair';
 
 export const departures = {
   departureRoute: {
-    cancelledJourney: t('cancelledJourney', 'cancelledJourney'),
+    cancelledJourney: t('Deze rit is komen te vervallen', 'This trip has been canceled'),
     showPreviousStopsPressable: {
-      text: t('text', 'text'),
+      text: t('Toon alle voorgaande haltes', 'Show all previous stops'),
     },
     vehiclePosition: {
       live: t('Live', 'Live'),
@@ -16,27 +16,33 @@ export const departures = {
       'Er ging iets mis bij het ophalen van lijn {{linePlanningNumber}}.',
       'Something went wrong while retrieving a line {{linePlanningNumber}}.',
     ),
-    secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+    secondaryMessage: t('Probeer het later opnieuw.', 'Please try again later'),
   },
   departuresScreenHeader: {
-    text: t('text', 'text'),
+    text: t('Vertrektijden', 'Departure times'),
   },
   favoriteStops: {
-    text: t('text', 'text'),
+    text: t('Favoriete haltes', 'Favorite stops'),
   },
   lineRouteError: {
-    message: t('message', 'message'),
-    secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+    message: t(
+      'Er ging iets mis bij het ophalen van lijn {{linePlanningNumber}}.',
+      'Something went wrong while retrieving a line {{linePlanningNumber}}.',
+    ),
+    secondaryMessage: t('Probeer het later opnieuw.', 'Please try again later'),
   },
   nearbyStops: {
-    text: t('text', 'text'),
+    text: t('In je buurt', 'Nearby'),
   },
   nextDeparturesError: {
     genericError: {
-      message: t('message', 'message'),
+      message: t('Kon geen vertrektijden vinden.', 'Could not find departure times.'),
     },
     networkError: {
-      message: t('message', 'message'),
+      message: t(
+        'Geen vertrektijden gevonden door een netwerkfout.',
+        'No departure times found due to a network error.',
+      ),
     },
   },
   nextDeparturesMessage: {
@@ -49,102 +55,120 @@ export const departures = {
   },
   searchbar: {
     placeholder: {
-      text: t('text', 'text'),
+      text: t('Zoek op lijn of halte', 'Search by line or stop'),
     },
   },
   searchedStopsError: {
     noStopsFoundError: {
-      message: t('message', 'message'),
-      secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+      message: t('Geen haltes of lijnen gevonden.', 'No stops or lines found.'),
+      secondaryMessage: t('Probeer je het opnieuw?', 'Please try again later'),
     },
   },
   stopDetails: {
     about: {
-      text: t('text', 'text'),
+      text: t('Over deze halte', 'About this stop'),
     },
     addFavorite: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
+      accessibilityLabel: t('Maak deze halte favoriet', 'Add this stop as favorite'),
     },
     departingLines: {
-      text: t('text', 'text'),
+      text: t('Lijnen vanuit deze halte', 'Lines from this stop'),
       noneFound: {
-        text: t('text', 'text'),
+        text: t('Geen lijnen gevonden voor deze halte', 'No lines found for this stop'),
       },
     },
     nearbyLocations: {
-      text: t('text', 'text'),
+      text: t('Locaties in de buurt', 'Locations nearby'),
       networkError: {
-        message: t('message', 'message'),
-        secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+        message: t(
+          'Geen locaties in de buurt gevonden door een netwerkfout.',
+          'No nearby locations found due to a network error.',
+        ),
+        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your netwerk settings.'),
       },
       noneFound: {
-        text: t('text', 'text'),
+        text: t('Geen locaties in de buurt gevonden', 'No locations nearby'),
       },
       openMaps: {
-        accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
+        accessibilityLabel: t('Open looproute in Google Maps', 'Open walking route in Google Maps'),
       },
     },
     notVisuallyAccessible: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
-      text: t('text', 'text'),
+      accessibilityLabel: t('Deze halte heeft geen geleidelijn', 'This stop has no guideline'),
+      text: t('Geleidelijn niet aanwezig', 'Guideline not present'),
     },
     notWheelchairAccessible: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
-      text: t('text', 'text'),
+      accessibilityLabel: t('Deze halte is niet rolstoeltoegankelijk', 'This stop is not wheelchair accessible'),
+      text: t('Niet rolstoeltoegankelijk', 'Not wheelchair accessible'),
     },
     removeFavorite: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
+      accessibilityLabel: t('Verwijder deze halte als favoriet', 'Remove this stop as favorite'),
     },
     stop: {
       genericError: {
-        message: t('message', 'message'),
-        secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+        message: t(
+          'Oeps, er ging iets mis bij het ophalen van de halte-informatie.',
+          'Oops, something went wrong while retrieving the stop information.',
+        ),
+        secondaryMessage: t('Probeer het later opnieuw.', 'Try again later.'),
       },
       networkError: {
-        message: t('message', 'message'),
-        secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+        message: t(
+          'Geen halte-informatie gevonden door een netwerkfout.',
+          'No stop information found due to a network error.',
+        ),
+        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your netwerk settings.'),
       },
     },
     tabs: {
       departures: {
-        text: t('text', 'text'),
+        text: t('Vertrekkende lijnen', 'Departing lines'),
       },
       nearby: {
-        text: t('text', 'text'),
+        text: t('In de buurt', 'Nearby'),
       },
       stopwise: {
-        text: t('text', 'text'),
+        text: t('Stopmaat', 'Virtual stop assistance'),
       },
     },
     unknownAccessibility: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
-      text: t('text', 'text'),
+      accessibilityLabel: t(
+        'Er is geen informatie over de toegankelijkheid van deze halte',
+        'There is no information about the accessibility of this stop',
+      ),
+      text: t('Geen informatie over toegankelijkheid', 'No accessibility information'),
     },
     visuallyAccessible: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
-      text: t('text', 'text'),
+      accessibilityLabel: t('Deze halte heeft een geleidelijn', 'This stop has a guideline'),
+      text: t('Geleidelijn aanwezig', 'Guideline present'),
     },
     wheelchairAccessible: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
-      text: t('text', 'text'),
+      accessibilityLabel: t('Deze halte is rolstoeltoegankelijk', 'This stop is wheelchair accessible'),
+      text: t('Rolstoeltoegankelijk', 'Wheelchair accessible'),
     },
   },
   stopsListError: {
     genericError: {
-      message: t('message', 'message'),
-      secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+      message: t(
+        'Oeps, er ging iets mis bij het ophalen van de haltes.',
+        'Oops, something went wrong while retrieving the stops.',
+      ),
+      secondaryMessage: t('Probeer het later opnieuw.', 'Try again later.'),
     },
     networkError: {
-      message: t('message', 'message'),
-      secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+      message: t('Geen haltes gevonden door een netwerkfout.', 'No stops found due to a network error.'),
+      secondaryMessage: t('Controleer je internet instellingen.', 'Check your netwerk settings.'),
     },
   },
   stopsListMessage: {
     noNearbyStops: {
-      message: t('message', 'message'),
+      message: t(
+        'Geen haltes gevonden in de buurt van je huidige locatie.',
+        'No stops found near your current location.',
+      ),
     },
   },
   swapDirectionsButton: {
-    accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
+    accessibilityLabel: t('Wissel richting', 'Switch direction'),
   },
 };

@@ -1,44 +1,51 @@
+import { outside } from '@/localisation/outsideValues';
 import { t } from '@/localisation/textPair';
 
 export const emv = {
   bearerSettings: {
     bearerColor: {
-      alertYellow: t('alertYellow', 'alertYellow'),
-      attentionOrange: t('attentionOrange', 'attentionOrange'),
-      bloodOrange: t('bloodOrange', 'bloodOrange'),
-      deepOcean: t('deepOcean', 'deepOcean'),
-      skyBlue: t('skyBlue', 'skyBlue'),
-      successGreen: t('successGreen', 'successGreen'),
-      unknown: t('unknown', 'unknown'),
+      alertYellow: t('Geel', 'Yellow'),
+      attentionOrange: t('Licht oranje', 'Light orange'),
+      bloodOrange: t('Donker oranje', 'Dark orange'),
+      deepOcean: t('Donkerblauw', 'Dark blue'),
+      skyBlue: t('Lichtblauw', 'Light blue'),
+      successGreen: t('Groen', 'Green'),
+      unknown: t('Kleur onbekend', 'Unknown color'),
     },
     bearerColorInfo: {
-      accessibilityLabel: t('accessibilityLabel', 'accessibilityLabel'),
+      accessibilityLabel: t('Open uitleg', 'Open explanation'),
     },
   },
   debt: {
-    fulfillDebtUrl: t('fulfillDebtUrl', 'fulfillDebtUrl'),
+    fulfillDebtUrl: t(outside.bankCardDebt.nl, outside.bankCardDebt.en),
     dashboard: {
-      description: t('description', 'description'),
+      description: t(
+        'Je reiskosten waren hoger dan je saldo op dat moment, waardoor je betaalpas voor reizen met het OV is geblokkeerd.',
+        'Your travel costs exceeded your balance, resulting in your paymanet card being blocked for public travel purposes.',
+      ),
       title: t('Let op: je hebt te weinig betaald', 'Warning: you have outstanding charges'),
     },
     trips: {
-      description: t('description', 'description'),
-      outstandingAmount: t('outstandingAmount', 'outstandingAmount'),
-      title: t('title', 'title'),
-      traveledWith: t('traveledWith', 'traveledWith'),
+      description: t(
+        'Je hebt nog **{{debtInCents}}** openstaan voor je reizen met deze betaalpas. Betaal dit bedrag, dan kun je de pas weer gebruiken om in te checken.',
+        'You still owe **{{debtInCents}}** for your journeys with this payment card. Once you have paid, you can use the card to check in again.',
+      ),
+      outstandingAmount: t('Openstaand bedrag', 'Outstanding amount'),
+      title: t('Openstaande kosten', 'Outstanding charges'),
+      traveledWith: t('Gereisd met', 'Traveled with'),
       fulfillDebtButton: {
-        text: t('text', 'text'),
+        text: t('Betaal openstaand bedrag', 'Fulfill debt'),
       },
       notFound: {
-        message: t('message', 'message'),
-        secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+        message: t('Kon data rondom schuld niet ophalen.', 'Could not retrieve debt information.'),
+        secondaryMessage: t('Probeer het later opnieuw.', 'Try again later.'),
       },
     },
   },
   missedCkiCko: {
-    refundUrl: t('refundUrl', 'refundUrl'),
+    refundUrl: t(outside.missedCheckOutRefund.nl, outside.missedCheckOutRefund.en),
     dashboard: {
-      description: t('description', 'description'),
+      description: t('Vraag nu gemakkelijk je geld terug.', 'Find out how to get a refund.'),
       title: t('Let op: je bent vergeten in- of uit te checken.', 'Warning: you forgot to check in or out.'),
     },
     missed: {
@@ -50,14 +57,17 @@ export const emv = {
       departure: t('Check-in nog niet bekend', 'Check in still unknown'),
     },
     trips: {
-      description: t('description', 'description'),
-      title: t('title', 'title'),
+      description: t(
+        'Bij deze reizen ontbreekt een check-in of check-out. Misschien heb je daardoor te veel betaald. Vraag het verschil terug.',
+        'These journeys lack a check in or check out, so you may have paid too much. You can ask for the difference back.',
+      ),
+      title: t('Gemiste check-in of check-out', 'Missed check in/out'),
       notFound: {
-        message: t('message', 'message'),
-        secondaryMessage: t('secondaryMessage', 'secondaryMessage'),
+        message: t('Kon relevante reizen niet ophalen.', 'Could not retrieve relevant trips.'),
+        secondaryMessage: t('Probeer het later opnieuw.', 'Try again later.'),
       },
       refundButton: {
-        text: t('text', 'text'),
+        text: t('Vraag je geld terug', 'Get a refund'),
       },
     },
     unknown: {

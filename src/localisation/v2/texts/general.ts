@@ -1,7 +1,7 @@
 import { t } from '@/localisation/textPair';
 
 export const branding = {
-  slogan: t('slogan', 'slogan'),
+  slogan: t('Heel Lindervoort binnen bereik', 'Veluno puts all of Lindervoort within reach'),
 };
 
 export const errorMessage = {
@@ -22,28 +22,28 @@ export const errorMessage = {
 };
 
 export const general = {
-  add: t('add', 'add'),
+  add: t('Toevoegen', 'Add'),
   arrival: t('Aankomst', 'Arrival'),
-  back: t('back', 'back'),
+  back: t('Terug', 'Back'),
   cancel: t('Annuleren', 'Cancel'),
   close: t('Sluiten', 'Close'),
-  currentLocation: t('currentLocation', 'currentLocation'),
+  currentLocation: t('Huidige locatie', 'Current location'),
   departure: t('Vertrek', 'Departure'),
   direction: t('Richting', 'To'),
   done: t('Gereed', 'Done'),
-  edit: t('edit', 'edit'),
-  filter: t('filter', 'filter'),
-  from: t('from', 'from'),
-  howItWorks: t('howItWorks', 'howItWorks'),
-  info: t('info', 'info'),
+  edit: t('Bewerk', 'Edit'),
+  filter: t('Filter', 'Filter'),
+  from: t('Van', 'From'),
+  howItWorks: t('Hoe werkt dit?', 'How does it work?'),
+  info: t('Info', 'Info'),
   next: t('Volgende', 'Next'),
   ok: t('Oke', 'Ok'),
   platformAbbreviated: t('Pl.', 'Pl.'),
   previous: t('Vorige', 'Previous'),
-  remove: t('remove', 'remove'),
+  remove: t('Verwijderen', 'Remove'),
   save: t('Opslaan', 'Save'),
-  select: t('select', 'select'),
-  to: t('to', 'to'),
+  select: t('Selecteren', 'Select'),
+  to: t('Naar', 'To'),
   via: t('Via', 'via'),
 };
 
@@ -55,15 +55,18 @@ export const generalButton = {
 
 export const wait = {
   cta: {
-    menu: t('menu', 'menu'),
+    menu: t('Gratis tijdschriftartikelen', 'Free magazine articles (Dutch only)'),
     big: {
-      title: t('title', 'title'),
+      title: t(
+        'Gratis artikelen uit populaire tijdschriften voor onderweg!',
+        'Free articles from popular magazines on the go!',
+      ),
     },
     small: {
-      title: t('title', 'title'),
+      title: t('Gratis artikelen lezen onderweg!', 'Read free articles on the go!'),
     },
   },
   webview: {
-    title: t('title', 'title'),
+    title: t('Onderweg leesplezier', 'Enjoy reading on the go'),
   },
 };

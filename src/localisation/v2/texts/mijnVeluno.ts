@@ -2,25 +2,25 @@ import { t } from '@/localisation/textPair';
 
 export const mijnVeluno = {
   fields: {
-    addressDetails: t('addressDetails', 'addressDetails'),
-    credentials: t('credentials', 'credentials'),
-    personalData: t('personalData', 'personalData'),
+    addressDetails: t('Adresgegevens', 'Address data'),
+    credentials: t('Inloggegevens', 'Credentials'),
+    personalData: t('Persoonlijke gegevens', 'Personal data'),
     city: {
-      title: t('title', 'title'),
+      title: t('Woonplaats', 'City'),
     },
     email: {
-      checkboxText: t('checkboxText', 'checkboxText'),
-      title: t('title', 'title'),
+      checkboxText: t('Ja, ik heb mijn e-mailadres gecontroleerd.', 'Yes, I checked my e-mail address.'),
+      title: t('E-mailadres', 'E-mail address'),
       error: {
         alreadyExists: t('E-mail adres bestaat al', 'Email address already exists'),
         invalid: t('E-mailadres is niet geldig', 'E-mail address is not valid'),
       },
     },
     firstName: {
-      title: t('title', 'title'),
+      title: t('Voornaam', 'First name'),
     },
     gender: {
-      title: t('title', 'title'),
+      title: t('Geslacht', 'Gender'),
       option: {
         female: t('Vrouw', 'Woman'),
         male: t('Man', 'Man'),
@@ -28,45 +28,45 @@ export const mijnVeluno = {
       },
     },
     houseNumber: {
-      title: t('title', 'title'),
+      title: t('Huisnummer', 'House number'),
     },
     houseNumberAddition: {
-      title: t('title', 'title'),
+      title: t('Toevoeging huisnummer', 'House number addition'),
     },
     iban: {
-      title: t('title', 'title'),
+      title: t('IBAN', 'IBAN'),
     },
     lastName: {
-      title: t('title', 'title'),
+      title: t('Achternaam', 'Last name'),
     },
     mobileNumber: {
-      title: t('title', 'title'),
+      title: t('Mobiel nummer', 'Mobile number'),
     },
     phoneNumber: {
-      title: t('title', 'title'),
+      title: t('Telefoonnummer', 'Phone number'),
     },
     preposition: {
-      title: t('title', 'title'),
+      title: t('Tussenvoegsel', 'Preposition'),
     },
     street: {
-      title: t('title', 'title'),
+      title: t('Straat', 'Street'),
     },
     zipCode: {
-      title: t('title', 'title'),
+      title: t('Postcode', 'Postcode'),
     },
   },
   login: {
     email: {
-      text: t('text', 'text'),
+      text: t('E-mailadres', 'E-mail address'),
     },
     emailPlaceholder: {
-      text: t('text', 'text'),
+      text: t('Vul je e-mailadres in', 'Enter your e-mail'),
     },
     forgotPassword: {
-      text: t('text', 'text'),
+      text: t('Wachtwoord vergeten?', 'Forgot password?'),
     },
     login: {
-      text: t('text', 'text'),
+      text: t('Inloggen', 'Login'),
     },
     loginFailedAlert: {
       accountLocked: t('Uw account is tijdelijk geblokkeerd.', 'Your account is temporarily blocked.'),
@@ -88,72 +88,88 @@ export const mijnVeluno = {
       },
     },
     new: {
-      text: t('text', 'text'),
+      text: t('Nieuw bij MijnVeluno?', 'New at MijnVeluno?'),
       entries: {
         0: {
-          text: t('text', 'text'),
+          text: t('Regel eenvoudig je Veluno Flex', 'Easily manage your Veluno Flex'),
         },
         1: {
-          text: t('text', 'text'),
+          text: t('Stel je persoonlijke voorkeuren in', 'Set personal preferences'),
         },
         2: {
-          text: t('text', 'text'),
+          text: t('Pingel voor je favoriete lijnen', 'Alert for your favorite lines'),
         },
       },
     },
     password: {
-      text: t('text', 'text'),
+      text: t('Wachtwoord', 'Password'),
     },
     passwordPlaceholder: {
-      text: t('text', 'text'),
+      text: t('Vul je wachtwoord in', 'Enter your password'),
     },
     register: {
-      text: t('text', 'text'),
+      text: t('Account aanmaken', 'Create account'),
     },
     subTitle: {
-      text: t('text', 'text'),
+      text: t(
+        'Met MijnVeluno regel je alles online, makkelijk en op jouw manier',
+        'With MijnVeluno your online experience is personalised and easy',
+      ),
     },
     title: {
-      text: t('text', 'text'),
+      text: t('Inloggen MijnVeluno', 'Login MyVeluno'),
     },
   },
   navigation: {
     invoices: {
-      headerTitle: t('headerTitle', 'headerTitle'),
+      headerTitle: t('Mijn facturen', 'My invoices'),
     },
     orders: {
-      headerTitle: t('headerTitle', 'headerTitle'),
+      headerTitle: t('Mijn bestellingen', 'my orders'),
     },
     ovChipCards: {
-      headerTitle: t('headerTitle', 'headerTitle'),
+      headerTitle: t('Mijn OV-chipkaarten', 'My OV-chipkaart'),
     },
     personalInformation: {
-      headerTitle: t('headerTitle', 'headerTitle'),
+      headerTitle: t('Mijn gegevens', 'My details'),
     },
     register: {
-      headerTitle: t('headerTitle', 'headerTitle'),
+      headerTitle: t('Account aanmaken', 'Create an account'),
     },
     travelCostNotifications: {
-      headerTitle: t('headerTitle', 'headerTitle'),
+      headerTitle: t('Mijn reiskosten notificaties', 'My travel costs notifications'),
     },
     trips: {
-      headerTitle: t('headerTitle', 'headerTitle'),
+      headerTitle: t('Mijn reishistorie (Veluno Flex)', 'My travel history (Veluno Flex)'),
     },
   },
   openMijnVelunoPrompt: {
-    message: t('message', 'message'),
-    title: t('title', 'title'),
+    message: t(
+      'Wil je de pagina van MijnVeluno webshop in je browser openen?',
+      'Do you want to open the MyVeluno webshop in your browser?',
+    ),
+    title: t('Open MijnVeluno webshop', 'Open MyVeluno webshop'),
   },
   register: {
-    registerButtonText: t('registerButtonText', 'registerButtonText'),
-    title: t('title', 'title'),
+    registerButtonText: t('Registreren', 'Register'),
+    title: t('Account aanmaken', 'Create account'),
     navbar: {
-      title: t('title', 'title'),
+      title: t('Account aanmaken', 'Create account'),
     },
     registerCompleteText: {
-      part1: t('part1', 'part1'),
-      part2: t('part2', 'part2'),
-      title: t('title', 'title'),
+      part1: t(
+        `Nog één stap, dan regel je eenvoudig je gegevens, doe je sneller herhaalaankopen in de Veluno-app en kun je je aanmelden voor de nieuwsbrief.
+
+We hebben een e-mail gestuurd naar het adres hieronder. Daarmee activeer je je account.`,
+        `You are still 1 step removed from easily managing your data, making repeat purchases in the Veluno app and subscribe to the e-mail newsletter.
+
+An email was sent to the email address below to activate your account.`,
+      ),
+      part2: t(
+        'Volg de stappen in de e-mail om je registratie af te ronden.',
+        'Follow the instructions in the mail to complete your registration.',
+      ),
+      title: t('Bedankt voor je registratie', 'Thank you for registering'),
     },
   },
 };

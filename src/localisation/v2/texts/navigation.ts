@@ -1,7 +1,7 @@
 import { t } from '@/localisation/textPair';
 
 export const navigation = {
-  back: t('back', 'back'),
+  back: t('Terug', 'Back'),
   departures: {
     accessibilityLabel: t('Vertrektijden, tab 2 van 5', 'Departures, tab 2 of 5'),
     title: t('Vertrektijden', 'Departures'),

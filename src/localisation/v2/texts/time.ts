@@ -28,12 +28,12 @@ export const time = {
     yesterday: t('gisteren', 'yesterday'),
   },
   weekdays: {
-    friday: t('friday', 'friday'),
+    friday: t('vrijdag', 'Friday'),
     monday: t('maandag', 'Monday'),
-    saturday: t('saturday', 'saturday'),
+    saturday: t('zaterdag', 'Saturday'),
     sunday: t('zondag', 'Sunday'),
-    thursday: t('thursday', 'thursday'),
-    tuesday: t('tuesday', 'tuesday'),
-    wednesday: t('wednesday', 'wednesday'),
+    thursday: t('donderdag', 'Thursday'),
+    tuesday: t('dinsdag', 'Tuesday'),
+    wednesday: t('woensdag', 'Wednesday'),
   },
 };
