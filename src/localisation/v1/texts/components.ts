@@ -384,7 +384,7 @@ ${outside.reseller.registration}`,
       signup: t('Stuur mij ook aanbiedingen', 'Send me offers as well'),
       title: t('Wil je een bevestiging per e-mail?', 'Would you like a confirmation by e-mail?'),
     },
-    emailPlaceHolder: t('naam@voorbeeld.nl', 'name@example.com'),
+    emailPlaceHolder: t('naam@example.com', 'name@example.com'),
     emailRequired: {
       description: t(
         'Voor deze bestelling hebben we je e-mailadres nodig.',
@@ -426,7 +426,7 @@ ${outside.reseller.registration}`,
     weather: {
       chance: t('Kans', 'Chance'),
       chanceLong: t('Kans op regen', 'Chance of rain'),
-      feelTemperature: t('Gevoel', 'Feels like'),
+      feelTemperature: t('Voelt als', 'Feels like'),
       feelTemperatureLong: t('Gevoelstemperatuur', 'Feels-like temperature'),
       icon: t('Weer', 'Weather'),
       iconLong: t('Weertype', 'Type of weather'),

@@ -115,7 +115,7 @@ export const screens = {
   myRoutes: {
     addRoute: t('Route toevoegen', 'Add route'),
     description: t(
-      'Bewaar routes die je vaak reist, dan plan je ze met één tik.',
+      'Sla routes op die je vaak reist, dan plan je ze met één tik.',
       'Save the routes you travel often and plan them with one tap.',
     ),
     editRoute: t('Route wijzigen', 'Edit route'),

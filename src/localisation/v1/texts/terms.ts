@@ -33,7 +33,7 @@ export const hoe = {
 
 #### Activeren en reizen
 - Activeer je ticket vlak voordat je instapt. Vanaf dat moment loopt de tijd.
-- Houd de barcode voor de lezer van het poortje of in het voertuig.
+- Houd de barcode voor de lezer bij het poortje of in het voertuig.
 - Check met dezelfde barcode ook weer uit.
 
 ![Barcode voor de lezer](${outside.barcodeReaderPicture})

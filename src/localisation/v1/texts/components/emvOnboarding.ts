@@ -189,18 +189,18 @@ Vanaf morgen kun je je betaalpas koppelen.
 
 ### Waarom?
 
-Veluno telt je reizen van vandaag **vannacht** bij elkaar op. Daarna staat de betaling met de code in je bankapp.`,
+Veluno telt je reizen **vannacht** bij elkaar op. Daarna staat de betaling met de code in je bankapp.`,
       `## Almost there
 
 You can link your payment card from tomorrow.
 
 ### Why?
 
-Veluno adds up today's trips **tonight**. After that, you will find the payment with the code in your banking app.`,
+Veluno adds up your trips **overnight**. After that, you will find the payment with the code in your banking app.`,
     ),
   },
   reminderAlertBody: t(
-    'Je krijgt morgenochtend een herinnering dat je verder kunt met het koppelen van je betaalpas in de Veluno app.',
+    'Je krijgt morgenochtend een herinnering dat je verder kunt met het koppelen van je betaalpas in de Veluno-app.',
     'You will be reminded tomorrow morning that you can continue connecting your payment card in the Veluno app.\n',
   ),
   reminderAlertTitle: t('Notificatie toegevoegd', 'Notification scheduled'),

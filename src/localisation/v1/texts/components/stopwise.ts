@@ -89,13 +89,10 @@ export const stopwise = {
     },
     rampHeight: {
       isFerryMetroTrain: t(
-        'Voor de veerpont, metro en trein heb je geen oprijplank nodig.',
-        'You do not need a ramp for the ferry, metro or train.',
+        'Alleen bussen en trams hebben een oprijplank aan boord.',
+        'Only buses and trams carry a ramp.',
       ),
-      isMetroTrain: t(
-        'Voor de metro en trein heb je geen oprijplank nodig.',
-        'You do not need a ramp for the metro or train.',
-      ),
+      isMetroTrain: t('Alleen bussen en trams hebben een oprijplank aan boord.', 'Only buses and trams carry a ramp.'),
       stepEqual: t(
         'De hoogte tot het voertuig is geschikt om de oprijplank te gebruiken, namelijk {value} cm hoog.',
         'The height between the platform and the vehicle is {value} cm, suitable for using the ramp with your specified mobility aid.',
@@ -121,13 +118,10 @@ export const stopwise = {
     },
     rampWidth: {
       isFerryMetroTrain: t(
-        'Voor de veerpont, metro en trein heb je geen oprijplank nodig.',
-        'You do not need a ramp for the ferry, metro or train.',
+        'Alleen bussen en trams hebben een oprijplank aan boord.',
+        'Only buses and trams carry a ramp.',
       ),
-      isMetroTrain: t(
-        'Voor de metro en trein heb je geen oprijplank nodig.',
-        'You do not need a ramp for the metro or train.',
-      ),
+      isMetroTrain: t('Alleen bussen en trams hebben een oprijplank aan boord.', 'Only buses and trams carry a ramp.'),
       title: t('Haltebreedte voor oprijplank', 'Stop width for ramp'),
       tooNarrow: t(
         'De halte is {difference} cm te smal om de oprijplank goed te kunnen gebruiken.',

@@ -13,24 +13,24 @@ export const tickets = {
         'Travel with Veluno for 1 hour. Check in and out with your barcode.',
       ),
       2001: t(
-        'Reis 2 uur met Veluno. Check in en uit met je barcode.',
-        'Travel with Veluno for 2 hours. Check in and out with your barcode.',
-      ),
-      2002: t(
         'Reis 24 uur met Veluno. Check in en uit met je barcode.',
         'Travel with Veluno for 24 hours. Check in and out with your barcode.',
       ),
-      2003: t(
+      2002: t(
         'Reis 48 uur met Veluno. Check in en uit met je barcode.',
         'Travel with Veluno for 48 hours. Check in and out with your barcode.',
       ),
-      2004: t(
+      2003: t(
         'Reis 72 uur met Veluno. Check in en uit met je barcode.',
         'Travel with Veluno for 72 hours. Check in and out with your barcode.',
       ),
-      2005: t(
+      2004: t(
         'Reis 96 uur met Veluno. Check in en uit met je barcode.',
         'Travel with Veluno for 96 hours. Check in and out with your barcode.',
+      ),
+      2005: t(
+        'Reis 120 uur met Veluno. Check in en uit met je barcode.',
+        'Travel with Veluno for 120 hours. Check in and out with your barcode.',
       ),
       GT2001: t(
         'Reis 24 uur met je groep met Veluno. Iedereen heeft een eigen barcode.',
@@ -52,24 +52,24 @@ export const tickets = {
         'Once activated, you can use all Veluno buses, trams and metros for 1 hour.',
       ),
       2001: t(
-        'Na het activeren reis je 2 uur onbeperkt met bus, tram en metro van Veluno.',
-        'Once activated, you can use all Veluno buses, trams and metros for 2 hours.',
-      ),
-      2002: t(
         'Na het activeren reis je 24 uur onbeperkt met bus, tram en metro van Veluno.',
         'Once activated, you can use all Veluno buses, trams and metros for 24 hours.',
       ),
-      2003: t(
+      2002: t(
         'Na het activeren reis je 48 uur onbeperkt met bus, tram en metro van Veluno.',
         'Once activated, you can use all Veluno buses, trams and metros for 48 hours.',
       ),
-      2004: t(
+      2003: t(
         'Na het activeren reis je 72 uur onbeperkt met bus, tram en metro van Veluno.',
         'Once activated, you can use all Veluno buses, trams and metros for 72 hours.',
       ),
-      2005: t(
+      2004: t(
         'Na het activeren reis je 96 uur onbeperkt met bus, tram en metro van Veluno.',
         'Once activated, you can use all Veluno buses, trams and metros for 96 hours.',
+      ),
+      2005: t(
+        'Na het activeren reis je 120 uur onbeperkt met bus, tram en metro van Veluno.',
+        'Once activated, you can use all Veluno buses, trams and metros for 120 hours.',
       ),
       GT2001: t(
         'Na het activeren reist je hele groep 24 uur onbeperkt met bus, tram en metro van Veluno.',
@@ -97,7 +97,7 @@ export const tickets = {
         'Please tell us what went wrong too, so we can help you better.',
       ),
       message: t(
-        'De ticket-info staat op je klembord. Er staan ticketnummers en tijden in, dus plak hem alleen op een plek die je vertrouwt.',
+        'De ticket-info staat op je klembord. Er staan ticketnummers en tijden in, dus plak de info alleen op een plek die je vertrouwt.',
         'The ticket info is on your clipboard. It holds ticket ids and times, so only paste it somewhere you trust.',
       ),
       title: t('Ticket-info gekopiëerd', 'Ticket info copied'),
@@ -259,7 +259,7 @@ The park is open from **mid-March to mid-May**, every day from 8:00 to 19:30. Yo
   serviceNumber: t('Servicenummer', 'Service number'),
   showActiveTicket: t('Toon actief ticket', 'Show active ticket'),
   showBarcode: t('Toon barcode', 'Show barcode'),
-  showBarcodeAnimation: t('Zo scan je je barcode', 'How to scan your barcode'),
+  showBarcodeAnimation: t('Zo scan je de barcode', 'How to scan your barcode'),
   showBarcodeLabel: t('Toon barcode', 'Show barcode'),
   tapToEnlarge: t('Tik om te vergroten', 'Tap to enlarge'),
   ticketLimitReached: t(

@@ -6,7 +6,7 @@ export const disruptions = {
     'Here you see all disruptions, delays and diversions.',
   ),
   future: {
-    noFutureDisruptionsText: t('Er zijn geen geplande werkzaamheden.', 'There are no planned works.'),
+    noFutureDisruptionsText: t('Er zijn geen geplande werkzaamheden.', 'There is no planned work.'),
     title: t('Toekomstig', 'Future'),
   },
   lastUpdate: t('Laatste update:', 'Last update:'),

@@ -72,7 +72,7 @@ export const emv = {
     linkCardBullet1: t('Zie waar je in- en uitcheckte', 'See where you checked in and out'),
     linkCardBullet2: t('Zie wat elke reis kost', 'See what each trip costs'),
     linkCardBullet3: t('Download je reishistorie', 'Download your travel history'),
-    linkCardBulletsTitle: t('Reis met je betaalpas bij Veluno', 'Travel with your payment card at Veluno'),
+    linkCardBulletsTitle: t('Altijd zicht op je reizen met Veluno', 'Keep track of your trips with Veluno'),
     linkCardButton: t('Betaalpas koppelen', 'Link payment card'),
     noBearersLinked: t('Nog geen betaalpas gekoppeld', 'No payment card linked yet'),
     title: t('Betaalpas', 'Payment card'),

@@ -68,7 +68,7 @@ export const menu = {
       title: t('Mijn tickets', 'My tickets'),
     },
     pingel: {
-      title: t('Pingel', 'Pingel'),
+      title: t('Pingel', 'Alerts'),
     },
     preferences: {
       title: t('Voorkeuren', 'Preferences'),

@@ -7,7 +7,7 @@ export const mijnVeluno = {
   deleteAccount: {
     button: t('Account verwijderen', 'Delete account'),
     confirm: t(
-      'Weet je zeker dat je je Mijn Veluno account wilt verwijderen? Je kunt dit niet ongedaan maken.',
+      'Weet je zeker dat je je MijnVeluno-account wilt verwijderen? Je kunt dit niet ongedaan maken.',
       "Are you sure you want to delete your My Veluno account? You can't revert this.",
     ),
     failed: {
@@ -18,10 +18,7 @@ export const mijnVeluno = {
       title: t('Account verwijderen mislukt', 'Failed to delete account'),
     },
     successful: {
-      description: t(
-        'Je Mijn Veluno account is verwijderd.',
-        'Your Mijn Veluno account has been deleted successfully.',
-      ),
+      description: t('Je MijnVeluno-account is verwijderd.', 'Your Mijn Veluno account has been deleted successfully.'),
       title: t('Account verwijderd', 'Account deleted'),
     },
     title: t('Account verwijderen', 'Delete account'),

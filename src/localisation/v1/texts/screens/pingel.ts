@@ -7,7 +7,7 @@ export const pingel = {
   daysInfo: t('Op welke dagen reis je?', 'On which days do you travel?'),
   description: t(
     'Met Pingel krijg je een notificatie als er iets aan de hand is op jouw lijnen.',
-    'Pingel sends you a notification when something is wrong on your lines.',
+    'With alerts you get a notification when something is wrong on your lines.',
   ),
   deselectAllLines: t('Deselecteer alle lijnen', 'Deselect all lines'),
   lines: t('Lijn(en)', 'Line(s)'),
@@ -69,13 +69,13 @@ export const pingel = {
       },
     },
   },
-  title: t('Pingel', 'Pingel'),
+  title: t('Pingel', 'Alerts'),
   warning: {
     cancel: t('Aanpassen', 'Edit'),
     close: t('Sluiten', 'Close'),
     message: {
       day: t('1 of meer dagen', '1 or more days'),
-      intro: t('Kies nog dit om Pingel te gebruiken:', 'To use Pingel, please also select:'),
+      intro: t('Om Pingel te gebruiken, kies je nog:', 'To get alerts, please also select:'),
       line: t('1 of meer lijnen', '1 or more lines'),
       timeslot: t('1 of meer tijdsperiode', '1 or more time periods'),
     },
