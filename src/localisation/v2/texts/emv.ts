@@ -59,7 +59,7 @@ export const emv = {
     trips: {
       description: t(
         'Bij deze reizen ontbreekt een check-in of check-out. Misschien heb je daardoor te veel betaald. Vraag het verschil terug.',
-        'These journeys lack a check in or check out, so you may have paid too much. You can ask for the difference back.',
+        'You missed a check in or check out on these journeys, so you may have paid too much. You can ask for the difference back.',
       ),
       title: t('Gemiste check-in of check-out', 'Missed check in/out'),
       notFound: {

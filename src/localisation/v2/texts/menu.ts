@@ -16,7 +16,7 @@ export const menu = {
       },
       varendal: {
         content: t(
-          'Varendal ontwerpt diensten die voor iedereen te begrijpen zijn. Voor deze app liepen we mee met reizigers in heel de stad en tekenden we elk scherm met hen in gedachten. Meer weten over ons werk?',
+          'Varendal ontwerpt diensten die voor iedereen te begrijpen zijn. Voor deze app reisden we mee met mensen door de hele stad en tekenden we elk scherm met hen in gedachten. Meer weten over ons werk?',
           'Varendal designs services that everyone can understand. For this app we travelled along with people all over the city, and drew every screen with them in mind. Want to know more about our work?',
         ),
         link: {
@@ -311,7 +311,7 @@ export const menu = {
     ),
     expired: t('verlopen', 'expired'),
     guide: t(
-      'Je slaat een reisadvies op via het menu in het scherm met reisdetails.',
+      'Sla een reisadvies op via het menu bij Reisdetails.',
       'A travel advice can be saved using the menu in the travel details screen.',
     ),
     noAdvices: t('Je hebt geen opgeslagen reisadviezen.', 'You have no travel advices saved.'),

@@ -158,7 +158,7 @@ export const mijnVeluno = {
     },
     registerCompleteText: {
       part1: t(
-        `Nog één stap, dan regel je eenvoudig je gegevens, doe je sneller herhaalaankopen in de Veluno-app en kun je je aanmelden voor de nieuwsbrief.
+        `Nog één stap en je kunt eenvoudig je gegevens regelen, sneller opnieuw tickets kopen in de Veluno-app en je aanmelden voor de nieuwsbrief.
 
 We hebben een e-mail gestuurd naar het adres hieronder. Daarmee activeer je je account.`,
         `You are still 1 step removed from easily managing your data, making repeat purchases in the Veluno app and subscribe to the e-mail newsletter.

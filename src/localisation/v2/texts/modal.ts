@@ -49,7 +49,7 @@ export const modal = {
     ),
     openAppSettings: t('Open de app-instellingen', 'Open app settings'),
     openLocationSettings: t('Open de locatie-instellingen', 'Open location settings'),
-    openPermissionSettings: t('Open de rechten', 'Open permissions'),
+    openPermissionSettings: t("Open 'Rechten'", 'Open permissions'),
     setLocationSettingAndroid: t(
       "Kies 'Alleen toestaan tijdens gebruik van de app'",
       "Select 'Allow only while using the app'",

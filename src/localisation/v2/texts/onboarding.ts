@@ -35,11 +35,11 @@ export const onboarding = {
   pingel: {
     markdown: t(
       `# Een Pingel bij een storing op je route
-- Kies de lijnen waar je mee reist
-- Kies de dagen en tijden die voor jou tellen`,
+- Kies je favoriete lijnen
+- Kies de dagen en tijden waarop je reist`,
       `# An alert when your route is disrupted
-- Choose the lines you travel with
-- Choose the days and times that matter to you`,
+- Choose your favorite lines
+- Choose the days and times you travel`,
     ),
   },
   planJourney: {

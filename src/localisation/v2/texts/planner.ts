@@ -235,7 +235,7 @@ export const planner = {
       link: t(outside.bankCardTravel.nl, outside.bankCardTravel.en),
       text: t(
         'Houd bij het in- en uitchecken je betaalpas, creditcard of telefoon voor de kaartlezer. Je hebt geen saldo of ticket nodig: de kosten van je reis worden achteraf afgeschreven.',
-        'Hold your debit card, credit card or phone against the card reader when you check in and out. You need no balance and no ticket: the cost of your journey is charged afterwards.',
+        'Hold your debit card, credit card or phone against the card reader when you check in and out. No balance or ticket needed: the cost of your journey is charged afterwards.',
       ),
     },
     replanWithPickup: {

@@ -6,17 +6,17 @@ import { resellerConditions } from './guides/resellerConditions';
 import { travelTicketsGuide } from './guides/travelTickets';
 
 const scanBarcode = t(
-  'Check bij elke rit in en uit met je barcode. In de metro: houd hem voor de lezer van het poortje. In tram en bus: houd de achterkant van je telefoon, met de barcode naar boven, op de QR-cirkel onder de kaartlezer.',
-  'Check in and out on every trip with your barcode. On the metro: hold it in front of the reader at the gate. On trams and buses: hold the back of your phone, barcode up, on the QR circle below the card reader.',
+  'Check in én uit met je barcode. Metro: houd hem voor de lezer van het poortje. Tram en bus: houd de achterkant van je telefoon op de QR-cirkel onder de kaartlezer, barcode naar boven.',
+  'Check in and out with your barcode. Metro: hold it in front of the reader at the gate. Tram and bus: hold the back of your phone on the QR circle below the card reader, barcode up.',
 );
 
 const ticketNotRetrieved = t(
   `Door een onbekende fout konden we je ticket niet ophalen. Neem contact op met onze klantenservice: bel [${outside.customerServicePhone}](${outside.customerServicePhoneLink}) of stuur een bericht via [WhatsApp](${outside.customerServiceChat}). We zijn er ${outside.customerServiceHours.nl}. Sorry voor het ongemak!`,
-  `An unknown error keeps us from retrieving your ticket. Please contact our customer service: call [${outside.customerServicePhone}](${outside.customerServicePhoneLink}) or send a message through [WhatsApp](${outside.customerServiceChat}). We are there ${outside.customerServiceHours.en}. Sorry for the inconvenience!`,
+  `An unknown error keeps us from retrieving your ticket. Please contact our customer service: call [${outside.customerServicePhone}](${outside.customerServicePhoneLink}) or send a message through [WhatsApp](${outside.customerServiceChat}). We are available ${outside.customerServiceHours.en}. Sorry for the inconvenience!`,
 );
 
 const cityMuseumPrivacy = t(
-  `Het Stadsmuseum vraagt om je naam en e-mailadres, omdat elk ticket op naam staat. Het museum gebruikt je gegevens alleen om je reservering te verwerken, je ticket te sturen en je te laten weten als er iets verandert aan je bezoek. Het bewaart ze tot een jaar na je bezoek en deelt ze met niemand anders. Je kunt het museum altijd vragen welke gegevens het van je heeft, en om ze te verbeteren of te wissen. Meer weten? Lees de [privacyverklaring van het Stadsmuseum](${outside.cityMuseumPrivacy}).`,
+  `Het Stadsmuseum vraagt om je naam en e-mailadres, omdat elk ticket op naam staat. Het museum gebruikt je gegevens alleen om je reservering te verwerken, je ticket te sturen en je te laten weten als er iets verandert aan je bezoek. Het bewaart ze tot een jaar na je bezoek en deelt ze met niemand anders. Je kunt het museum altijd vragen welke gegevens het van je heeft, en ze laten verbeteren of wissen. Meer weten? Lees de [privacyverklaring van het Stadsmuseum](${outside.cityMuseumPrivacy}).`,
   `The City Museum asks for your name and e-mail address because each ticket is issued to a person. The museum only uses your details to handle your reservation, to send your ticket and to let you know if anything about your visit changes. It keeps them until a year after your visit and shares them with nobody else. You can always ask the museum which details it holds, and have them corrected or deleted. Want to know more? Read the [City Museum's privacy statement](${outside.cityMuseumPrivacy}).`,
 );
 
@@ -345,8 +345,8 @@ export const shop = {
         2004: scanBarcode,
         2005: scanBarcode,
         2016: t(
-          'Check in de nachtbus in en uit met je barcode: houd de achterkant van je telefoon, met de barcode naar boven, op de QR-cirkel onder de kaartlezer.',
-          'Check in and out on the night bus with your barcode: hold the back of your phone, barcode up, on the QR circle below the card reader.',
+          'Check in én uit met je barcode: houd de achterkant van je telefoon op de QR-cirkel onder de kaartlezer in de nachtbus, barcode naar boven.',
+          'Check in and out with your barcode: hold the back of your phone on the QR circle below the card reader of the night bus, barcode up.',
         ),
         GT2001: scanBarcode,
       },

@@ -1,7 +1,7 @@
 import { t } from '@/localisation/textPair';
 
 export const voveVuda = {
-  fixWarningsButton: t('Los de meldingen op', 'Resolve the warnings'),
+  fixWarningsButton: t('Los het op', 'Fix it'),
   cameraLogin: {
     done: t('Gereed', 'Done'),
     errorMessage: t(
@@ -72,18 +72,18 @@ You can view your personal dashboard with your locations and travel history on a
         'Er ging iets mis bij het stilzetten van de meldingen, probeer het later opnieuw.',
         'Could not mute the notifications, please try again later.',
       ),
-      title: t('Trevvo stilzetten', 'Mute Trevvo'),
+      title: t('Meldingen stilzetten', 'Mute notifications'),
       muted: {
         text: t(
-          'Trevvo staat stil. Je krijgt geen meldingen tot je Trevvo weer aanzet.',
-          'Trevvo is muted. You get no notifications until you turn it back on.',
+          'Trevvo is stil. Je krijgt geen meldingen tot je ze weer aanzet.',
+          'Trevvo is muted. You get no notifications until you turn them back on.',
         ),
         unmuteButton: {
           text: t('Meldingen weer aanzetten', 'Turn notifications back on'),
         },
       },
       mutedUntil: {
-        text: t('Trevvo staat stil tot', 'Trevvo is muted until'),
+        text: t('Trevvo is stil tot', 'Trevvo is muted until'),
       },
       muteFor: {
         indefinite: t('Onbepaalde tijd stil', 'Mute until turned back on'),
@@ -93,7 +93,7 @@ You can view your personal dashboard with your locations and travel history on a
       },
       muteInfo: {
         text: t(
-          'Even geen meldingen? Kies hoelang je Trevvo stil wilt zetten.',
+          'Even geen meldingen? Kies hoelang Trevvo stil moet zijn.',
           'Need some quiet? Choose how long you want to mute Trevvo.',
         ),
       },
