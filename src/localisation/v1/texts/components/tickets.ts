@@ -88,7 +88,7 @@ export const tickets = {
     },
   },
   algemeneVoorwaarden: {
-    multiTickets: t('Algemene voorwaarden', 'General terms'),
+    multiTickets: t('Algemene voorwaarden', 'Terms and conditions'),
   },
   allTickets: {
     copied: {
@@ -243,7 +243,7 @@ The park is open from **mid-March to mid-May**, every day from 8:00 to 19:30. Yo
     inactiveTickets: t('Inactieve tickets', 'Inactive tickets'),
     infoText: t(
       'Hier vind je al je tickets. Activeer je ticket vlak voordat je gaat reizen en let op de laatste activeerdatum.',
-      'Here you will find all your tickets. Activate your ticket just before you travel and mind the last activation date.',
+      'Here you will find all your tickets. Activate your ticket just before you travel, and keep an eye on the last activation date.',
     ),
     orderedTickets: t('Wachten op betaling', 'Awaiting payment'),
     title: t('Mijn tickets', 'My tickets'),
