@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../colors/Colors';
+import { LumoraOops } from '../pictures/LumoraOops';
+import { LumoraTip } from '../pictures/LumoraTip';
+import { styleConsts } from '../style/styleConsts';
+import { Text } from '../typography/Text';
+
+export interface LumoraMessageProps {
+  /** "tip" for advice; errors and empty states use "oeps". */
+  type: string;
+  message: string;
+  secondaryMessage?: string;
+  /** Puts the mascot beside the text instead of above it. */
+  isHorizontalMode?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+export function LumoraMessage({
+  type,
+  message,
+  secondaryMessage,
+  isHorizontalMode = false,
+  style,
+  testID = `${type}-lumora`,
+  children,
+}: LumoraMessageProps) {
+  const Picture = type === 'tip' ? LumoraTip : LumoraOops;
+  const layout = isHorizontalMode ? horizontal : vertical;
+  return (
+    <View style={style} testID={testID}>
+      <View style={layout.block}>
+        <Picture fill={Colors.transparent} style={layout.picture} />
+        <View style={layout.texts}>
+          <Text variant="paragraphBold" align="center">
+            {message}
+          </Text>
+          {secondaryMessage ? (
+            <Text variant="label" align="center">
+              {secondaryMessage}
+            </Text>
+          ) : null}
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const vertical = StyleSheet.create({
+  block: { alignItems: 'center' },
+  picture: { width: 160, height: 105, marginBottom: styleConsts.spacing8 },
+  texts: { paddingHorizontal: styleConsts.spacing8 },
+});
+
+const horizontal = StyleSheet.create({
+  block: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 140, height: 90, flexShrink: 1 },
+  texts: { flex: 1, paddingHorizontal: styleConsts.spacing4 },
+});

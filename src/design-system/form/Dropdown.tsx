@@ -1,0 +1,126 @@
+import { useRef, useState } from 'react';
+import { Dimensions, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { i18n } from '@/localisation/v2/i18n';
+import { PreRedesignColors } from '../colors/PreRedesignColors';
+import { Pressable } from '../pressable/Pressable';
+import { boxShadow } from '../style/boxShadow';
+import { DropdownField } from './DropdownField';
+import { type DropdownItem, DropdownRow } from './DropdownRow';
+
+export interface DropdownProps {
+  items: DropdownItem[];
+  selectedValue?: string;
+  onChange: (item: DropdownItem) => void;
+  maxItemsHeight?: number;
+  placeholder?: string;
+  numberOfLines?: number;
+}
+
+interface Popup {
+  isUpward: boolean;
+  top: number;
+  left: number;
+  width: number;
+}
+
+/** A select field whose list opens over it, upward where there is no room below. */
+export function Dropdown({
+  items,
+  selectedValue,
+  onChange,
+  maxItemsHeight = 300,
+  placeholder = '',
+  numberOfLines,
+}: DropdownProps) {
+  const field = useRef<View>(null);
+  const [popup, setPopup] = useState<Popup>();
+
+  const open = () =>
+    field.current?.measureInWindow((left, top, width, height) => {
+      const isUpward = top + height + maxItemsHeight > Dimensions.get('window').height;
+      setPopup({ isUpward, top: isUpward ? top - maxItemsHeight : top, left, width });
+    });
+  const close = () => setPopup(undefined);
+
+  const selected = selectedValue ? items.find(({ value }) => value === selectedValue) : undefined;
+  const text = { text: selected?.label || placeholder, numberOfLines };
+
+  return (
+    <>
+      <DropdownField
+        {...text}
+        ref={field}
+        isOpen={popup !== undefined}
+        onPress={popup ? close : open}
+        style={({ pressed }) => [styles.field, pressed && styles.fieldPressed]}
+        testID="Dropdown"
+      />
+      {popup && (
+        <Modal transparent hardwareAccelerated statusBarTranslucent onRequestClose={close}>
+          <Pressable
+            onPress={close}
+            accessibilityLabel={i18n.components.dropdown.backdrop.accessibilityLabel}
+            style={styles.backdrop}
+          />
+          <View style={[styles.popup, { top: popup.top, left: popup.left, width: popup.width }]}>
+            <View style={styles.clipped}>
+              {!popup.isUpward && (
+                <DropdownField
+                  {...text}
+                  isOpen
+                  onPress={close}
+                  style={styles.copyAbove}
+                  testID="DropDownFieldNotSelected"
+                />
+              )}
+              <ScrollView style={{ maxHeight: maxItemsHeight }}>
+                {items.map((item) => (
+                  <DropdownRow
+                    key={item.key}
+                    item={item}
+                    isSelected={item.value === selectedValue}
+                    numberOfLines={numberOfLines}
+                    onPress={() => {
+                      onChange(item);
+                      close();
+                    }}
+                    style={popup.isUpward ? styles.rowUpward : styles.rowDownward}
+                  />
+                ))}
+              </ScrollView>
+              {popup.isUpward && <DropdownField {...text} isOpen onPress={close} style={styles.copyBelow} />}
+            </View>
+          </View>
+        </Modal>
+      )}
+    </>
+  );
+}
+
+const { white, dolphinGrey, pressedItemGrey, brandBlue } = PreRedesignColors;
+
+const styles = StyleSheet.create({
+  field: { backgroundColor: white, borderWidth: 1, borderColor: dolphinGrey, borderRadius: 6 },
+  fieldPressed: { backgroundColor: pressedItemGrey },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: brandBlue, opacity: 0.4 },
+  popup: { position: 'absolute', borderRadius: 6, backgroundColor: white, ...boxShadow(20) },
+  // Apart from the popup, since clipping would cut off its shadow.
+  clipped: { borderWidth: 1, borderColor: dolphinGrey, borderRadius: 6, overflow: 'hidden' },
+  copyAbove: {
+    backgroundColor: pressedItemGrey,
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: dolphinGrey,
+    ...boxShadow(5),
+  },
+  copyBelow: {
+    backgroundColor: pressedItemGrey,
+    borderBottomLeftRadius: 6,
+    borderBottomRightRadius: 6,
+    borderTopWidth: 1,
+    borderTopColor: dolphinGrey,
+  },
+  rowDownward: { borderTopWidth: 1, borderTopColor: dolphinGrey },
+  rowUpward: { borderBottomWidth: 1, borderBottomColor: dolphinGrey },
+});

@@ -1,0 +1,23 @@
+import { DateTime, Duration, type DurationLikeObject } from 'luxon';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from './useIsFocused';
+
+/** A clock that ticks once in every interval while the screen is in front, and catches up when it returns there. */
+export function useCurrentTime(interval: DurationLikeObject): DateTime {
+  const [currentTime, setCurrentTime] = useState(() => DateTime.now());
+  const isFocused = useIsFocused();
+  const intervalMillis = Duration.fromObject(interval).toMillis();
+
+  const tick = useEffectEvent(() => {
+    if (isFocused) setCurrentTime(DateTime.now());
+  });
+
+  useEffect(() => tick(), [isFocused]);
+
+  useEffect(() => {
+    const timer = setInterval(() => tick(), intervalMillis);
+    return () => clearInterval(timer);
+  }, [intervalMillis]);
+
+  return currentTime;
+}

@@ -1,0 +1,6 @@
+import { type DependencyList, type EffectCallback, useEffect } from 'react';
+
+/** An effect that runs again only when its dependencies read differently as JSON, however often they are built anew. */
+export function useDeepCompareEffect(effect: EffectCallback, dependencies: DependencyList) {
+  useEffect(effect, [JSON.stringify(dependencies)]);
+}

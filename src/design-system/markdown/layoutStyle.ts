@@ -1,0 +1,21 @@
+import { operatingSystem } from '@/platform/operating-system/operatingSystem';
+import { Fonts } from '../typography/Fonts';
+import type { MarkdownStyle } from './MarkdownStyle';
+
+const isIos = operatingSystem() === 'ios';
+const block = { marginVertical: 12 };
+const listContent = isIos ? { marginTop: 4, marginBottom: 8 } : { marginBottom: 4 };
+
+/** Where blocks and the marks of lists stand; a bullet is lowered to the middle of its line. */
+export const layoutStyle = (bulletMarginTop: number): MarkdownStyle => ({
+  blockquote: block,
+  code_block: block,
+  fence: block,
+  table: block,
+  bullet_list_icon: isIos
+    ? { marginTop: -20, fontSize: 60, lineHeight: 60 }
+    : { marginTop: bulletMarginTop, fontSize: 32 },
+  bullet_list_content: listContent,
+  ordered_list_content: listContent,
+  ordered_list_icon: { fontFamily: Fonts.semiBold, ...(isIos && { marginTop: 4 }) },
+});

@@ -1,0 +1,101 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  type ColorValue,
+  KeyboardAvoidingView,
+  Modal as PlatformModal,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { operatingSystem } from '@/platform/operating-system/operatingSystem';
+import { Colors } from '../colors/Colors';
+import { styleConsts } from '../style/styleConsts';
+import { SwipeDownArea } from './SwipeDownArea';
+
+export interface ModalProps {
+  isVisible: boolean;
+  backdropColor?: ColorValue;
+  onBackdropPress?: () => void;
+  /** The system's back button, and Escape; without it they do what a press on the backdrop does. */
+  onBackButtonPress?: () => void;
+  onSwipeDown?: () => void;
+  /** Runs when the modal has gone. */
+  onDismiss?: () => void;
+  /** Runs when the modal has gone. */
+  onModalHide?: () => void;
+  /** The frame that places the content in the window. */
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+}
+
+const fadeMillis = 300;
+
+/** A pop-up over a dimmed backdrop, as large as its content. */
+export function Modal({
+  isVisible,
+  backdropColor = Colors.black,
+  onBackdropPress,
+  onBackButtonPress = onBackdropPress,
+  onSwipeDown,
+  onDismiss,
+  onModalHide,
+  style,
+  contentContainerStyle = styles.content,
+  testID,
+  children,
+}: ModalProps) {
+  useAfterHiding(isVisible, () => {
+    onDismiss?.();
+    onModalHide?.();
+  });
+
+  return (
+    <PlatformModal
+      visible={isVisible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onBackButtonPress}
+      testID={testID}
+    >
+      <View
+        style={[styles.backdrop, { backgroundColor: backdropColor }]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onBackdropPress}
+      />
+      <KeyboardAvoidingView
+        behavior={operatingSystem() === 'ios' ? 'padding' : undefined}
+        style={[styles.frame, style]}
+      >
+        <GestureHandlerRootView style={contentContainerStyle}>
+          {onSwipeDown ? <SwipeDownArea onSwipeDown={onSwipeDown}>{children}</SwipeDownArea> : children}
+        </GestureHandlerRootView>
+      </KeyboardAvoidingView>
+    </PlatformModal>
+  );
+}
+
+/** Phones don't all tell when a modal has gone. */
+function useAfterHiding(isVisible: boolean, run: () => void) {
+  const wasVisible = useRef(isVisible);
+  const runLatest = useEffectEvent(run);
+
+  useEffect(() => {
+    const isHiding = wasVisible.current && !isVisible;
+    wasVisible.current = isVisible;
+    if (!isHiding) return;
+    const timer = setTimeout(() => runLatest(), fadeMillis);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, opacity: 0.7 },
+  frame: { flex: 1, justifyContent: 'center', margin: styleConsts.spacing16, pointerEvents: 'box-none' },
+  content: { flexShrink: 1 },
+});

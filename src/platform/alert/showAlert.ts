@@ -1,0 +1,19 @@
+import { Alert } from 'react-native';
+
+export interface AlertButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface AlertOptions {
+  /** Whether a tap beside the alert or the back button closes it without an answer. */
+  cancelable?: boolean;
+  /** Runs when the alert was closed without an answer. */
+  onDismiss?: () => void;
+}
+
+/** Shows the system's own dialog; without buttons it has one that only closes it. */
+export function showAlert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
+  Alert.alert(title, message, buttons, options);
+}
