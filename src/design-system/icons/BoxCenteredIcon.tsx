@@ -1,4 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { flexStyles } from '../style/flexStyles';
 import type { IconComponent } from './IconComponent';
 
 export interface BoxCenteredIconProps {
@@ -20,5 +21,5 @@ export function BoxCenteredIcon({ icon: Icon, fill, iconScale = 5 / 6, style, te
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 0, alignItems: 'center', justifyContent: 'center' },
+  box: { ...flexStyles.flex0, alignItems: 'center', justifyContent: 'center' },
 });

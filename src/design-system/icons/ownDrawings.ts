@@ -65,7 +65,7 @@ export const ovChipSymbol: Drawing = {
 };
 
 export const detour: Drawing = {
-  node: [path('M6 21v-1.5c0-4 11-3.5 11-7.5S6 8.5 6 4.5V3'), path('m3 5.5 3-3 3 3'), path('M4 12h4')],
+  node: [path('M2 18h1c5 0 4-12 9-12s4 12 9 12h1'), path('m19 15 3 3-3 3'), path('M9.5 18h5')],
 };
 export const elevator: Drawing = { node: [rect(4, 2, 16, 20, 2), path('m9 9.5 3-3 3 3'), path('m9 14.5 3 3 3-3')] };
 export const escalator: Drawing = {
@@ -129,15 +129,17 @@ export const whatsAppColored: Drawing = {
 };
 
 const electric = path('M6 1.5 3.5 5.5H7L4.5 9.5', { strokeWidth: 1.5 });
-const shared = path('M19.5 1.5v5M17 4h5', { strokeWidth: 1.5 });
+const shared = path('M20.5 7c-1.5-1.6-2.3-2.7-2.3-3.7a2.3 2.3 0 0 1 4.6 0c0 1-.8 2.1-2.3 3.7Z', {
+  strokeWidth: 0.5,
+  ...solid,
+});
 
 const bicycleLines: IconShape[] = [
   circle(5.5, 17, 3.5),
   circle(18.5, 17, 3.5),
-  path('m5.5 17 3.5-6h6.5'),
-  path('M8 9h2.5'),
-  path('M9 11l3 6 3.5-6'),
-  path('M13.5 8H15l3.5 9'),
+  path('M5.5 17 9 11h6.2L12 17H5.5', { strokeWidth: 1.5 }),
+  path('M12 17 8.5 8.5M7 8.5h3', { strokeWidth: 1.5 }),
+  path('M18.5 17 14.5 7.5h2', { strokeWidth: 1.5 }),
 ];
 const mopedLines: IconShape[] = [
   circle(5.5, 18.5, 2.5),
