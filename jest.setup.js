@@ -1,5 +1,7 @@
 // The facilities of a phone that tests run without, each in its smallest working form.
 
+jest.mock('@/platform/server-origin/serverOrigin', () => ({ serverOrigin: () => 'http://app.test' }));
+
 jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
 
 jest.mock('expo-secure-store', () => {

@@ -41,8 +41,10 @@ function makeSecrets() {
   writeFileSync(secrets, content, { mode: 0o600 });
 }
 
+/** @returns {Record<string, string>} */
 function readSettings() {
   const written = { ...parseEnv(readFileSync(documented, 'utf8')), ...readSecrets() };
+  /** @type {Record<string, string>} */
   const settings = {};
   for (const name of [...required, ...optional]) settings[name] = process.env[name] ?? written[name] ?? '';
   const missing = required.filter((name) => !settings[name]);

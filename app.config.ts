@@ -1,0 +1,27 @@
+import type { ExpoConfig } from 'expo/config';
+
+const permissions = {
+  location: 'Veluno uses your location to plan from where you are and to show the stops around you.',
+};
+
+export default {
+  name: 'Veluno',
+  slug: 'veluno',
+  scheme: 'velunoapp',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  backgroundColor: '#ffffff',
+  platforms: ['android', 'ios', 'web'],
+  android: { package: 'example.veluno.traveller' },
+  ios: { bundleIdentifier: 'example.veluno.traveller', supportsTablet: false },
+  web: { output: 'single', bundler: 'metro' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    'expo-secure-store',
+    'expo-font',
+    ['expo-location', { locationWhenInUsePermission: permissions.location }],
+    './plugins/withRootViewName.js',
+    './plugins/withBugsnag.js',
+  ],
+} satisfies ExpoConfig;

@@ -1,0 +1,7 @@
+import { analyticsOffice } from './analytics/analyticsOffice';
+import { cmsOffice } from './cms/cmsOffice';
+import { logOffice } from './log/logOffice';
+import type { Office } from './office';
+
+/** Everything that answers below "/api". */
+export const offices: Office[] = [logOffice, analyticsOffice, cmsOffice];

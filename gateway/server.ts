@@ -1,0 +1,115 @@
+import { join } from 'node:path';
+import fastifyStatic from '@fastify/static';
+import fastify, { type FastifyInstance } from 'fastify';
+import { DateTime } from 'luxon';
+import { isValidAuthorization } from './bearerToken';
+import { cmsPictures } from './cms/cmsPictures';
+import type { Clock, OfficeContext } from './office';
+import { offices } from './offices';
+import { type Failure, OrderedFailures } from './orderedFailures';
+
+export interface GatewayOptions {
+  signingKey: string;
+  /** Any free port by default. */
+  port?: number;
+  /** Only this machine reaches the gateway unless told otherwise. */
+  host?: string;
+  clock?: Clock;
+  say?: (line: string) => void;
+  /** Told of every request below "/api" as it arrives. */
+  observe?: (request: SeenRequest) => void;
+  /** The exported web app, served at "/". */
+  webRoot?: string;
+  /** Another folder of CMS content than the gateway's own. */
+  cmsContent?: string;
+}
+
+export interface SeenRequest {
+  method: string;
+  /** The path below "/api". */
+  path: string;
+  query: Record<string, string | string[]>;
+  body: unknown;
+  hasValidToken: boolean;
+}
+
+export interface Gateway {
+  url: string;
+  order(path: string, failure: Failure): void;
+  mend(path?: string): void;
+  close(): Promise<void>;
+}
+
+const realClock: Clock = { now: () => DateTime.now() };
+const unknownPath = { message: 'No such path' };
+
+export async function startGateway(options: GatewayOptions): Promise<Gateway> {
+  const { port = 0, host = '127.0.0.1', clock = realClock, say = () => {}, cmsContent } = options;
+  const failures = new OrderedFailures();
+  const server = fastify({ bodyLimit: 20_000_000, forceCloseConnections: true });
+
+  answerInJson(server, say);
+  await server.register((api) => openApi(api, options, failures, { clock, say, cmsContent }), { prefix: '/api' });
+  await server.register(async (pages) => cmsPictures(pages, { clock, say, cmsContent }));
+  if (options.webRoot) await serveApp(server, options.webRoot);
+  else server.setNotFoundHandler((_, reply) => reply.status(404).send(unknownPath));
+
+  const url = await server.listen({ port, host });
+  return {
+    url,
+    order: (path, failure) => failures.order(path, failure),
+    mend: (path) => failures.mend(path),
+    close: () => server.close(),
+  };
+}
+
+async function openApi(
+  api: FastifyInstance,
+  { signingKey, observe }: GatewayOptions,
+  failures: OrderedFailures,
+  context: OfficeContext,
+): Promise<void> {
+  api.addHook('preValidation', async (request, reply) => {
+    const path = request.url.slice('/api'.length).split('?')[0]!;
+    const hasValidToken = isValidAuthorization(request.headers.authorization, signingKey);
+    const { method, body, query } = request;
+    observe?.({ method, path, query: query as SeenRequest['query'], body, hasValidToken });
+
+    if (await failures.meet(path, reply)) return reply;
+    if (!hasValidToken) return reply.status(401).send({ message: 'The bearer token is missing or not valid' });
+  });
+  api.setNotFoundHandler((_, reply) => reply.status(404).send(unknownPath));
+  for (const office of offices) await api.register(async (routes) => office(routes, context));
+}
+
+function answerInJson(server: FastifyInstance, say: (line: string) => void): void {
+  // The app posts its JSON as "text/plain", and a DELETE with the body null.
+  server.removeAllContentTypeParsers();
+  server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) => {
+    try {
+      done(null, body === '' ? undefined : JSON.parse(body as string));
+    } catch {
+      done(Object.assign(new Error('The body is not JSON'), { statusCode: 400 }));
+    }
+  });
+  server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    const status = error.statusCode ?? 500;
+    if (status >= 500) say(`${request.method} ${request.url} failed: ${error.stack}`);
+    return reply.status(status).send({ message: status >= 500 ? 'The gateway has failed' : error.message });
+  });
+}
+
+async function serveApp(server: FastifyInstance, webRoot: string): Promise<void> {
+  await server.register(fastifyStatic, {
+    root: webRoot,
+    setHeaders: (response, path) => {
+      const hasHashedName = path.startsWith(join(webRoot, '_expo')) || path.startsWith(join(webRoot, 'assets'));
+      response.setHeader('Cache-Control', hasHashedName ? 'public, max-age=31536000, immutable' : 'no-cache');
+    },
+  });
+  // The app's own paths, such as /tickets/travel, are all answered with its one page.
+  server.setNotFoundHandler((request, reply) => {
+    if (request.method === 'GET' && !/\.\w+$/.test(request.url.split('?')[0]!)) return reply.sendFile('index.html');
+    return reply.status(404).send(unknownPath);
+  });
+}

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { DateTime, type DurationLike } from 'luxon';
+import type { Clock } from '../../gateway/office';
+
+/** One moment for app and gateway. It goes on by itself, and can be moved on. */
+export class JourneyClock implements Clock {
+  private offsetMillis: number;
+
+  constructor(
+    start: string,
+    private readonly page: Page,
+  ) {
+    this.offsetMillis = DateTime.fromISO(start, { zone: 'Europe/Brussels' }).toMillis() - Date.now();
+  }
+
+  now(): DateTime {
+    return DateTime.fromMillis(Date.now() + this.offsetMillis, { zone: 'Europe/Brussels' });
+  }
+
+  async install(): Promise<void> {
+    await this.page.addInitScript(shiftBrowserClock, this.offsetMillis);
+  }
+
+  async moveOn(duration: DurationLike): Promise<void> {
+    this.offsetMillis += DateTime.now().plus(duration).diffNow().toMillis();
+    await this.page.addInitScript(shiftBrowserClock, this.offsetMillis);
+    await this.page.evaluate(shiftBrowserClock, this.offsetMillis);
+  }
+}
+
+/** Runs in the page. Timers keep their pace; only the time of day is another. */
+function shiftBrowserClock(offsetMillis: number): void {
+  const page = window as unknown as { RealDate?: DateConstructor };
+  page.RealDate ??= Date;
+  const RealDate = page.RealDate;
+  const now = () => RealDate.now() + offsetMillis;
+  window.Date = new Proxy(RealDate, {
+    construct: (target, values) => (values.length > 0 ? Reflect.construct(target, values) : new target(now())),
+    apply: () => new RealDate(now()).toString(),
+    get: (target, name) => (name === 'now' ? now : Reflect.get(target, name)),
+  });
+}

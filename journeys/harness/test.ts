@@ -1,0 +1,41 @@
+import { join } from 'node:path';
+import { test as base } from '@playwright/test';
+import type { GatewayOptions } from '../../gateway/server';
+import { startTestGateway, type TestGateway } from '../../gateway/testGateway';
+import { JourneyClock } from './JourneyClock';
+import { Traveller } from './Traveller';
+
+interface JourneyOptions {
+  /** The moment at which the journey begins, in the city's time. */
+  now: string;
+  gatewayOptions: Partial<GatewayOptions>;
+}
+
+interface Journey {
+  clock: JourneyClock;
+  gateway: TestGateway;
+  app: Traveller;
+}
+
+export const test = base.extend<JourneyOptions & Journey>({
+  now: ['2026-03-02T08:15:00', { option: true }],
+  gatewayOptions: [{}, { option: true }],
+
+  clock: async ({ page, now }, use) => {
+    const clock = new JourneyClock(now, page);
+    await clock.install();
+    await use(clock);
+  },
+
+  gateway: async ({ clock, gatewayOptions }, use) => {
+    const gateway = await startTestGateway({ clock, webRoot: join(process.cwd(), 'build/web'), ...gatewayOptions });
+    await use(gateway);
+    await gateway.close();
+  },
+
+  app: async ({ page, gateway }, use, info) => {
+    await use(new Traveller(page, gateway.url, (name) => info.outputPath(`${name}.png`)));
+  },
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,84 @@
+const { mkdirSync, readFileSync, rmSync } = require('node:fs');
+const { join } = require('node:path');
+const { endWith, findChromium, installPackages, root, runTool, Unable } = require('./setUp');
+const { prepareSettings } = require('./settings');
+
+/** Each stage ends with its exit code and output; those that count their tests say how many passed and failed. */
+const stages = {
+  types: () => runTool('tsc', ['--project', '.']),
+  lint: () => runTool('biome', ['check', '--error-on-warnings', '.']),
+  unit: runUnitTests,
+  web: buildForBrowser,
+  journeys: runJourneys,
+  phones: () =>
+    runTool('expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'build/phones']),
+  native: () => require('./nativeProjects').generateNativeProjects(),
+};
+
+/** What runs side by side. The journeys have the machine to themselves. */
+const rounds = [['types', 'lint', 'native', 'web'], ['unit', 'phones'], ['journeys']];
+
+async function runUnitTests() {
+  const report = reportFile('unit');
+  const result = await runTool('jest', ['--ci', '--json', `--outputFile=${report}`]);
+  const { numPassedTests: passed, numFailedTests: failed } = readReport(report);
+  return { ...result, output: result.output.replace(/^\{"numFailed.*$/ms, ''), passed, failed };
+}
+
+async function buildForBrowser() {
+  await require('./webApp').buildWebApp();
+  return { code: 0, output: '' };
+}
+
+async function runJourneys() {
+  const report = reportFile('journeys');
+  const result = await runTool('playwright', ['test'], { env: { CHROMIUM: await findChromium() } });
+  const { expected: passed, unexpected, flaky } = readReport(report).stats ?? {};
+  return { ...result, passed, failed: unexpected + flaky };
+}
+
+function reportFile(name) {
+  const path = join(root, 'build', `${name}.json`);
+  rmSync(path, { force: true });
+  return path;
+}
+
+function readReport(path) {
+  try {
+    return JSON.parse(readFileSync(path, 'utf8'));
+  } catch {
+    return {};
+  }
+}
+
+async function runStage(name) {
+  const start = Date.now();
+  const result = await stages[name]();
+  const seconds = ((Date.now() - start) / 1000).toFixed(0);
+  const count = result.passed === undefined ? '' : `, ${result.passed} passed, ${result.failed} failed`;
+  if (result.code !== 0) console.log(result.output);
+  console.log(`${name}: ${result.code === 0 ? 'good' : 'FAILED'} (${seconds} s${count})`);
+  return result;
+}
+
+async function test(names) {
+  const unknown = names.filter((name) => !stages[name]);
+  if (unknown.length > 0)
+    throw new Unable(`No stage ${unknown.join(', ')}; there are ${Object.keys(stages).join(', ')}`);
+  const wanted = new Set(names.length > 0 ? names : Object.keys(stages));
+  if (wanted.has('journeys')) wanted.add('web');
+
+  await installPackages();
+  prepareSettings();
+  mkdirSync(join(root, 'build'), { recursive: true });
+
+  const results = [];
+  for (const round of rounds) {
+    results.push(...(await Promise.all(round.filter((name) => wanted.has(name)).map(runStage))));
+  }
+  const sum = (member) => results.reduce((total, result) => total + (result[member] ?? 0), 0);
+  if (sum('passed') + sum('failed') > 0) console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+  process.exit(results.every(({ code }) => code === 0) ? 0 : 1);
+}
+
+test(process.argv.slice(2)).catch(endWith);
