@@ -1,0 +1,54 @@
+import type { TransportType } from '@/app/travel-information/transportType';
+import type { City } from '../city';
+import { type Coordinate, distanceInMetres } from '../geography/plane';
+import type { SharedModality } from '../network/sharedVehicles';
+
+/** A place where shared vehicles of one kind can be taken. */
+export interface Pickup {
+  /** Of the one vehicle, or of its rental station. */
+  id: string;
+  name: string;
+  mode: TransportType;
+  coordinate: Coordinate;
+}
+
+const modes: Record<SharedModality, TransportType> = {
+  publicBicycle: 'PublicBicycle',
+  publicElectricBicycle: 'PublicElectricBicycle',
+  publicMoped: 'PublicMoped',
+};
+
+export class Pickups {
+  private readonly all: Pickup[];
+
+  constructor({ sharedVehicles }: City) {
+    this.all = sharedVehicles.flatMap((location) =>
+      location.fleets.flatMap(({ modality, vehicles }) => {
+        const mode = modes[modality];
+        const available = vehicles.filter(({ status }) => status === 'Available');
+        if (location.kind === 'Freefloating') {
+          return available.map(({ id, coordinate }) => ({ id, name: location.brand, mode, coordinate }));
+        }
+        const name = `${location.brand} ${location.street}`;
+        return available.length > 0 ? [{ id: location.id, name, mode, coordinate: location.coordinate }] : [];
+      }),
+    );
+  }
+
+  find(id: string, mode: TransportType): Pickup | undefined {
+    return this.all.find((pickup) => pickup.id === id && pickup.mode === mode);
+  }
+
+  nearest(to: Coordinate, mode: TransportType, metres: number): Pickup | undefined {
+    let best: Pickup | undefined;
+    let shortest = metres;
+    for (const pickup of this.all) {
+      if (pickup.mode !== mode) continue;
+      const distance = distanceInMetres(pickup.coordinate, to);
+      if (distance > shortest) continue;
+      best = pickup;
+      shortest = distance;
+    }
+    return best;
+  }
+}
