@@ -6,6 +6,9 @@ const { join } = require('node:path');
 const root = join(__dirname, '..');
 const offlineExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+// A signal alone ends a process without its 'exit' event, on which the commands that it started end too.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
+
 /** An end that the person at the keyboard can do something about: one line and no stack. */
 class Unable extends Error {}
 
