@@ -1,9 +1,13 @@
+import { cityName } from './ground/districts';
+import { type CityGround, layGround } from './ground/layGround';
+import { createLandTest } from './ground/waters';
 import type { Conveyance } from './network/conveyance';
-import { firstLines } from './network/firstLines';
 import type { FootPath } from './network/footPath';
+import { layConveyances } from './network/layConveyances';
 import { layFootPaths } from './network/layFootPaths';
 import { layNetwork } from './network/layNetwork';
 import type { Line } from './network/line';
+import { planLines } from './network/planLines';
 import type { SharedVehicleLocation } from './network/sharedVehicles';
 import type { Quay, Stop } from './network/stop';
 import { PlaceIndex } from './places/PlaceIndex';
@@ -12,6 +16,7 @@ import { createRandom } from './random';
 
 export interface City {
   name: string;
+  ground: CityGround;
   stops: Stop[];
   lines: Line[];
   footPaths: FootPath[];
@@ -24,13 +29,16 @@ export interface City {
 
 /** The invented city: the same for the same seed, with nothing stored. */
 export function createCity(seed = 'lindervoort'): City {
-  const { stops, lines } = layNetwork(firstLines(), createRandom(`${seed}/network`));
+  const ground = layGround(createRandom(`${seed}/ground`));
+  const isDry = createLandTest(ground.waters);
+  const { stops, lines } = layNetwork(planLines(ground, isDry), isDry, createRandom(`${seed}/network`));
   return {
-    name: 'Lindervoort',
+    name: cityName,
+    ground,
     stops,
     lines,
     footPaths: layFootPaths(stops),
-    conveyances: [],
+    conveyances: layConveyances(stops, createRandom(`${seed}/conveyances`)),
     sharedVehicles: [],
     places: new PlaceIndex(stops.map(placeOfStop)),
     stopByCode: new Map(stops.map((stop) => [stop.code, stop])),

@@ -30,7 +30,9 @@ export function toPoint({ latitude, longitude }: Coordinate): Point {
 }
 
 export function distance(a: Point, b: Point): number {
-  return Math.hypot(a.x - b.x, a.y - b.y);
+  const dx = a.x - b.x;
+  const dy = a.y - b.y;
+  return Math.sqrt(dx * dx + dy * dy);
 }
 
 export function distanceInMetres(a: Coordinate, b: Coordinate): number {

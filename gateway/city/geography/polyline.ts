@@ -28,21 +28,33 @@ export function pointAlong(line: readonly Point[], metres: number): { point: Poi
 }
 
 /** Where on the line the nearest place to a point lies, and how far the point is from it. */
-export function nearestOn(line: readonly Point[], point: Point): { metres: number; offset: number } {
-  let best = { metres: 0, offset: Number.POSITIVE_INFINITY };
+export function nearestOn(line: readonly Point[], { x, y }: Point): { metres: number; offset: number } {
+  let metres = 0;
+  let nearest = Infinity;
   let walked = 0;
   for (let i = 1; i < line.length; i++) {
-    const [a, b] = [line[i - 1]!, line[i]!];
-    const length = distance(a, b);
-    const share =
-      length === 0 ? 0 : clamp01(((point.x - a.x) * (b.x - a.x) + (point.y - a.y) * (b.y - a.y)) / length ** 2);
-    const offset = Math.hypot(a.x + (b.x - a.x) * share - point.x, a.y + (b.y - a.y) * share - point.y);
-    if (offset < best.offset) best = { metres: walked + length * share, offset };
+    const a = line[i - 1]!;
+    const b = line[i]!;
+    const dx = b.x - a.x;
+    const dy = b.y - a.y;
+    const length = Math.sqrt(dx * dx + dy * dy);
+    const along = length === 0 ? 0 : Math.min(length, Math.max(0, ((x - a.x) * dx + (y - a.y) * dy) / length));
+    const share = length === 0 ? 0 : along / length;
+    const offX = a.x + dx * share - x;
+    const offY = a.y + dy * share - y;
+    const squared = offX * offX + offY * offY;
+    if (squared < nearest) {
+      nearest = squared;
+      metres = walked + along;
+    }
     walked += length;
   }
-  return best;
+  return { metres, offset: Math.sqrt(nearest) };
 }
 
-function clamp01(value: number): number {
-  return Math.min(1, Math.max(0, value));
+/** The part of the line between two distances along it. */
+export function partOf(line: readonly Point[], from: number, to: number): Point[] {
+  const metres = measure(line);
+  const between = line.filter((_, i) => metres[i]! > from + 0.1 && metres[i]! < to - 0.1);
+  return [pointAlong(line, from).point, ...between, pointAlong(line, to).point];
 }

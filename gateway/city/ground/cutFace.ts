@@ -15,7 +15,7 @@ interface End {
 
 export interface Cut {
   ends: [End, End];
-  /** Lower is better. */
+  /** Lower is better; below 0 it makes a crossing and has no fault. */
   cost: number;
 }
 
@@ -49,11 +49,9 @@ export function planCut(face: Face, through: Point, dx: number, dy: number): Cut
   }) as [End, End];
   const [one, other] = ends;
   if (one.point === other.point || one.side === other.side) return undefined;
-  const length = distance(one.point, other.point);
-  if (length < 12 || !staysInside(corners, one.point, other.point)) return undefined;
+  if (distance(one.point, other.point) < 12 || !staysInside(corners, one.point, other.point)) return undefined;
   if (ends.every((end) => isBarrier(sides[end.side]!.way))) return undefined;
-  const cost = length + ends.reduce((sum, end) => sum + costOf(face, end), 0);
-  return { ends, cost };
+  return { ends, cost: costOf(face, one) + costOf(face, other) };
 }
 
 /** Takes the nearest existing junction on that side of the face, if there is one. */

@@ -46,11 +46,12 @@ function bestCut(face: Face, { depth, length, looseness }: Fabric, random: Rando
   const middle = (Math.floor(pieces / 2) / pieces - 0.5) * size;
   const play = (size / pieces) * looseness;
   let best: Cut | undefined;
-  for (const step of [0, 1, -1, 2, -2]) {
+  for (const step of [0, 1, -1, 2]) {
     const aside = middle + step * 0.14 * (size / pieces) + random.between(-play, play);
     const through = { x: box.middle.x + across.x * aside, y: box.middle.y + across.y * aside };
     const cut = planCut(face, through, direction.x, direction.y);
     if (cut && (!best || cut.cost < best.cost)) best = cut;
+    if (best && best.cost < 0) break;
   }
   return best;
 }

@@ -1,5 +1,6 @@
 import type { Point } from '../geography/plane';
-import { measure, nearestOn } from '../geography/polyline';
+import { boxOf, contains } from '../geography/polygon';
+import { measure, nearestOn, pointAlong } from '../geography/polyline';
 import { band, offset, smooth } from '../geography/spline';
 import { roundShape, type Spot, toPoints } from './sketch';
 import type { Way } from './way';
@@ -134,7 +135,11 @@ function drawRiverQuays(): Way[] {
 function drawCanalQuays({ quay, width, course }: Channel): Way[] {
   const middle = smooth(toPoints(course), 40);
   const aside = width / 2 + 7;
-  return [aside, -aside].map((metres) => ({ name: quay, kind: width > 20 ? 'road' : 'street', points: offset(middle, metres) }));
+  return [aside, -aside].map((metres) => ({
+    name: quay,
+    kind: width > 20 ? 'road' : 'street',
+    points: offset(middle, metres),
+  }));
 }
 
 /** Round the basin, from the river and back to it. */
@@ -146,4 +151,34 @@ function drawHarbourQuay({ quay, width, course }: Channel): Way {
   const longer = [...middle.slice(0, -1), beyond];
   const aside = width / 2 + 16;
   return { name: quay, kind: 'road', points: [...offset(longer, aside), ...offset(longer, -aside).reverse()] };
+}
+
+/** The way of a boat from bank to bank, and the landings where it calls. Each landing names its bank of the river. */
+export function sailRiver(landings: readonly { near: Point; bank: 'left' | 'right' }[]): { way: Point[]; at: Point[] } {
+  const metres = measure(riverMiddle);
+  const spots = landings.map(({ near, bank }) => {
+    const along = nearestOn(riverMiddle, near).metres;
+    const { point, heading } = pointAlong(riverMiddle, along);
+    const aside = (riverWidth(along) / 2 + 3) * (bank === 'left' ? 1 : -1);
+    return { along, middle: point, at: { x: point.x - heading.y * aside, y: point.y + heading.x * aside } };
+  });
+  const way = spots.flatMap((spot, i) => {
+    const next = spots[i + 1];
+    if (!next || Math.abs(next.along - spot.along) < 150) return [spot.at];
+    const [from, to] = [Math.min(spot.along, next.along), Math.max(spot.along, next.along)];
+    const between = riverMiddle.filter((_, p) => metres[p]! > from + 60 && metres[p]! < to - 60);
+    return [spot.at, ...(next.along > spot.along ? between : between.reverse())];
+  });
+  return { way, at: spots.map((spot) => spot.at) };
+}
+
+/** Tells land from water. */
+export function createLandTest(waters: readonly Water[]): (point: Point) => boolean {
+  const boxes = waters.map(({ area }) => ({ area, box: boxOf(area) }));
+  return (point) => {
+    const { x, y } = point;
+    return !boxes.some(
+      ({ area, box }) => x > box.west && x < box.east && y > box.south && y < box.north && contains(area, point),
+    );
+  };
 }

@@ -2,7 +2,7 @@ import { distanceInMetres } from '../geography/plane';
 import type { FootPath } from './footPath';
 import type { Stop } from './stop';
 
-const longestWalk = 500;
+const longestWalk = 650;
 /** Streets never run straight to where one is going. */
 const detour = 1.25;
 

@@ -1,0 +1,70 @@
+import type { Point } from '../geography/plane';
+
+export type VenueKind =
+  | 'conventioncentre'
+  | 'entertainment'
+  | 'hospital'
+  | 'market'
+  | 'museum'
+  | 'musicvenue'
+  | 'other'
+  | 'parking'
+  | 'seaAirport'
+  | 'sport'
+  | 'theatre'
+  | 'venue';
+
+export interface Venue {
+  name: string;
+  kind: VenueKind;
+  at: Point;
+}
+
+const known: [name: string, kind: VenueKind, x: number, y: number][] = [
+  ['Waagplein', 'market', 62, 35],
+  ['Stadhuis', 'other', -95, 70],
+  ['Museum De Ververij', 'museum', -350, -560],
+  ['Zoutmuseum', 'museum', -560, 330],
+  ['Klokkenmuseum', 'museum', -330, 330],
+  ['Schouwburg De Vest', 'theatre', -870, 60],
+  ['Theater Het Zeildoek', 'theatre', 560, 190],
+  ['Komedie aan de Linder', 'theatre', 560, -430],
+  ['Concertzaal De Beiaard', 'musicvenue', 330, 420],
+  ['Centrale Bibliotheek', 'other', 180, 870],
+  ['Universiteit Lindervoort', 'other', -620, -820],
+  ['Vismarkt', 'market', 760, -180],
+  ['Stadsarchief', 'other', 820, 660],
+  ['Poppodium De Ketel', 'musicvenue', -380, 1580],
+  ['Ketelmarkt', 'market', 200, 1720],
+  ['Bioscoop De Lantaarn', 'entertainment', -220, -230],
+  ['Museum De Sextant', 'museum', 420, -1530],
+  ['Lindeziekenhuis', 'hospital', 2650, -1950],
+  ['Ziekenhuis Noorderakker', 'hospital', 250, 4030],
+  ['Ziekenhuis De Wetering', 'hospital', -4250, 1300],
+  ['Kinderziekenhuis De Hommel', 'hospital', 3350, 620],
+  ['Stadion Zuiderkruis', 'sport', 1000, -4000],
+  ['Zwembad De Fuut', 'sport', -350, -3850],
+  ['IJsbaan De Bries', 'sport', 2250, -3700],
+  ['Sporthal Perenveld', 'sport', -2950, 900],
+  ['Roeicentrum Overlinde', 'sport', 1900, 1900],
+  ['Congrescentrum De Silo', 'conventioncentre', -3550, -1250],
+  ['Beurshal Lindervoort', 'conventioncentre', 3100, -900],
+  ['Cruiseterminal Graanhaven', 'seaAirport', -3500, -1480],
+  ['Evenementenhal De Loods', 'venue', -2150, -1050],
+  ['Touwfabriek', 'venue', 1500, -90],
+  ['Scheepswerf De Kiel', 'museum', 1560, 260],
+  ['Planetarium', 'museum', 3000, 2250],
+  ['Dierenpark Hertenkamp', 'entertainment', -2300, 1560],
+  ['Speelstad De Tol', 'entertainment', 4150, 900],
+  ['Hogeschool Windroos', 'other', 1150, -3150],
+  ['Winkelhof Honingraat', 'other', 3700, 150],
+  ['Winkelhof De Schoof', 'other', -600, 3450],
+  ['Winkelhof Lijsterveld', 'other', -2450, -3650],
+  ['Begraafplaats De Stilte', 'other', 2700, 3100],
+  ['P+R Noorderakker', 'parking', 350, 4330],
+  ['P+R Duinradeweg', 'parking', -4950, -500],
+  ['P+R Honingraat', 'parking', 4100, -350],
+  ['P+R Wielewaal', 'parking', -1250, -4500],
+];
+
+export const venues: Venue[] = known.map(([name, kind, x, y]) => ({ name, kind, at: { x, y } }));
