@@ -102,6 +102,7 @@ function answerInJson(server: FastifyInstance, say: (line: string) => void): voi
 async function serveApp(server: FastifyInstance, webRoot: string): Promise<void> {
   await server.register(fastifyStatic, {
     root: webRoot,
+    wildcard: false,
     setHeaders: (response, path) => {
       const hasHashedName = path.startsWith(join(webRoot, '_expo')) || path.startsWith(join(webRoot, 'assets'));
       response.setHeader('Cache-Control', hasHashedName ? 'public, max-age=31536000, immutable' : 'no-cache');

@@ -2,15 +2,13 @@
 const { spawn, spawnSync } = require('node:child_process');
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
+const { Unable } = require('./Unable');
 
 const root = join(__dirname, '..');
 const offlineExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 // A signal alone ends a process without its 'exit' event, on which the commands that it started end too.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
-
-/** An end that the person at the keyboard can do something about: one line and no stack. */
-class Unable extends Error {}
 
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -98,4 +96,4 @@ function endWith(error) {
   process.exit(1);
 }
 
-module.exports = { endWith, findChromium, installPackages, root, run, runTool, Unable };
+module.exports = { endWith, findChromium, installPackages, root, run, runTool };

@@ -3,6 +3,7 @@ const { randomBytes } = require('node:crypto');
 const { existsSync, readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { parseEnv } = require('node:util');
+const { Unable } = require('./Unable');
 
 const root = join(__dirname, '..');
 const documented = join(root, 'settings.env');
@@ -48,7 +49,7 @@ function readSettings() {
   const settings = {};
   for (const name of [...required, ...optional]) settings[name] = process.env[name] ?? written[name] ?? '';
   const missing = required.filter((name) => !settings[name]);
-  if (missing.length > 0) throw new Error(`Missing setting: ${missing.join(', ')} (see settings.env)`);
+  if (missing.length > 0) throw new Unable(`Missing setting: ${missing.join(', ')} (see settings.env)`);
   return settings;
 }
 

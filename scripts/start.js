@@ -1,4 +1,5 @@
-const { endWith, installPackages, Unable } = require('./setUp');
+const { endWith, installPackages } = require('./setUp');
+const { Unable } = require('./Unable');
 const { prepareSettings, readSettings } = require('./settings');
 const { buildWebApp, webRoot } = require('./webApp');
 

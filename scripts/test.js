@@ -1,6 +1,7 @@
 const { mkdirSync, readFileSync, rmSync } = require('node:fs');
 const { join } = require('node:path');
-const { endWith, findChromium, installPackages, root, runTool, Unable } = require('./setUp');
+const { endWith, findChromium, installPackages, root, runTool } = require('./setUp');
+const { Unable } = require('./Unable');
 const { prepareSettings } = require('./settings');
 
 /** Each stage ends with its exit code and output; those that count their tests say how many passed and failed. */

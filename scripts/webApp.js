@@ -1,7 +1,8 @@
 const { createHash } = require('node:crypto');
 const { existsSync, readdirSync, readFileSync, statSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { root, runTool, Unable } = require('./setUp');
+const { root, runTool } = require('./setUp');
+const { Unable } = require('./Unable');
 
 const webRoot = join(root, 'build/web');
 const stamp = join(root, 'build/web.inputs');
