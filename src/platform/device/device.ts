@@ -1,4 +1,5 @@
 import * as Application from 'expo-application';
+import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
@@ -30,6 +31,11 @@ export function osVersion(): string {
 
 export function appVersion(): string {
   return Application.nativeApplicationVersion ?? 'unknown';
+}
+
+/** What a browser on this device would call itself. */
+export async function userAgent(): Promise<string> {
+  return (await Constants.getWebViewUserAgentAsync()) ?? 'unknown';
 }
 
 function keptId(name: string): string {

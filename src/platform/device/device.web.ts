@@ -16,6 +16,8 @@ export const osVersion: typeof Phone.osVersion = () => browser().version;
 
 export const appVersion: typeof Phone.appVersion = () => Constants.expoConfig?.version ?? 'unknown';
 
+export const userAgent: typeof Phone.userAgent = async () => navigator.userAgent;
+
 function browser(): { name: string; version: string } {
   const match = /(Firefox|Edg|Chrome|Version)\/([\d.]+)/.exec(navigator.userAgent);
   const name = match?.[1] === 'Version' ? 'Safari' : match?.[1];

@@ -1,0 +1,54 @@
+import { CommonActions, type NavigatorScreenParams, StackActions } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { getRouteNamesFromNavigationState, getRouteNamesToRoot } from './routeNames';
+import type { RootRoutes, SharedRoutes, TabRoutes } from './routes';
+
+/** The navigation object of a screen, wherever the screen stands. */
+export type ScreenNavigation = NativeStackNavigationProp<RootRoutes & SharedRoutes>;
+
+type Tab = keyof TabRoutes;
+type StackOf<Name extends Tab> = TabRoutes[Name] extends NavigatorScreenParams<infer Routes> | undefined
+  ? Routes
+  : never;
+
+/** A route's name, followed by its parameters where it takes any. */
+export type Target<Routes> = {
+  [Name in keyof Routes & string]: undefined extends Routes[Name]
+    ? [name: Name, params?: Routes[Name]]
+    : [name: Name, params: Routes[Name]];
+}[keyof Routes & string];
+
+export abstract class AppNavigatorAbstract {
+  constructor(protected readonly navigation: ScreenNavigation) {}
+
+  /** The routes in front at this moment, from the root down. The second is the tab, for a screen within the tabs. */
+  get routeNames(): string[] {
+    return [
+      ...getRouteNamesToRoot(this.navigation).slice(0, -1),
+      ...getRouteNamesFromNavigationState(this.navigation.getState()),
+    ];
+  }
+
+  protected isInTab(tab: Tab): boolean {
+    return this.routeNames[1] === tab;
+  }
+
+  /** Opens a route of the root, or of the screen's own stack if that has one of the name. */
+  protected open(...[name, params]: Target<RootRoutes>): void {
+    // A route that is already in the stack comes back, in place of a second one on top.
+    this.navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  }
+
+  /** Shows the tab as it was left, or the given screen of its stack. */
+  protected openTab<Name extends Tab>(tab: Name, ...[screen, params]: Target<StackOf<Name>> | []): void {
+    const target = { screen: tab, params: screen && { screen, params, pop: true } };
+    this.open('appNavigator', target as RootRoutes['appNavigator']);
+  }
+
+  /** Adds the screen to the tab's history when the traveller is in that tab, and opens it there otherwise. */
+  protected pushInTab<Name extends Tab>(tab: Name, ...target: Target<StackOf<Name>>): void {
+    const [screen, params] = target;
+    if (this.isInTab(tab)) this.navigation.dispatch(StackActions.push(screen, params));
+    else this.openTab(tab, ...target);
+  }
+}

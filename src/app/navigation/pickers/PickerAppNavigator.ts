@@ -1,0 +1,47 @@
+import { AppNavigatorAbstract, type Target } from '../AppNavigatorAbstract';
+import { navigationRef } from '../navigationRef';
+import type { RootRoutes } from '../routes';
+import { eventIdOf, NavigationEventResolver } from './NavigationEventResolver';
+
+type PickerRoute = {
+  [Name in keyof RootRoutes]: RootRoutes[Name] extends { eventId: string } ? Name : never;
+}[keyof RootRoutes];
+
+const events = new NavigationEventResolver();
+
+/** Opens a picker and promises what the traveller picks in it; leaving it in any other way rejects the promise. */
+export abstract class PickerAppNavigator<Value> extends AppNavigatorAbstract {
+  protected pick<Name extends PickerRoute>(picker: Name, options: RootRoutes[Name]['options']): Promise<Value> {
+    return new Promise<Value>((resolve, reject) => {
+      const eventId = events.addResolver(resolve, reject);
+      this.open(...([picker, { eventId, options }] as Target<RootRoutes>));
+      rejectOnceClosed(eventId);
+    });
+  }
+
+  /** For the picker itself, with what was picked. Closes it. */
+  protected resolvePick(value: Value): void {
+    if (events.resolve(this.openEventId, value)) this.navigation.goBack();
+  }
+
+  /** For the picker itself, when the traveller cancels. Closes it. */
+  protected rejectPick(error?: unknown): void {
+    if (events.reject(this.openEventId, error)) this.navigation.goBack();
+  }
+
+  private get openEventId(): string | undefined {
+    return events.getEventIdFromNavigationState(this.navigation.getState());
+  }
+}
+
+/** Covers every way out: back button, gesture, several screens closed at once, another pick in the same picker. */
+function rejectOnceClosed(eventId: string): void {
+  const stopListening = navigationRef.addListener('state', rejectIfClosed);
+  rejectIfClosed();
+
+  function rejectIfClosed() {
+    if (navigationRef.getRootState()?.routes.some((route) => eventIdOf(route) === eventId)) return;
+    stopListening();
+    events.reject(eventId);
+  }
+}
