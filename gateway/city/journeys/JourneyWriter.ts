@@ -47,10 +47,10 @@ export class JourneyWriter {
       start ??= begin;
     });
 
-    const rides = plan.stages.flatMap((stage) => stage.rides);
-    const live = ridesOf.flat();
-    const brokenRide =
-      rides[live.findIndex((ride, index) => isRideCancelled(ride) || this.isMissed(live[index - 1], ride))];
+    const isBroken = ridesOf.flatMap((rides) =>
+      rides.map((ride, index) => isRideCancelled(ride) || this.isMissed(rides[index - 1], ride)),
+    );
+    const brokenRide = plan.stages.flatMap((stage) => stage.rides)[isBroken.indexOf(true)];
     return { journey: this.summarise(plan, legs, start!, time, brokenRide !== undefined), brokenRide };
   }
 

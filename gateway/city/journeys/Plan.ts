@@ -24,6 +24,7 @@ export interface Plan {
   places: string[];
   /** Milliseconds since the epoch. */
   departure: number;
+  arrival: number;
   stages: Stage[];
   /** Whether it stands in for a journey that no longer runs. */
   isAlternative: boolean;
@@ -32,13 +33,14 @@ export interface Plan {
 type WrittenMile = [mode: Mile['mode'], walk: number, ride: number, pickup: string | 0, takes: 0 | 1, leaves: 0 | 1];
 type WrittenRide = [owner: string, line: string, trip: string, date: string, board: number, alight: number];
 type WrittenStage = [first: WrittenMile, rides: WrittenRide[], last: WrittenMile | 0];
-type WrittenPlan = [places: string[], minute: number, isAlternative: 0 | 1, stages: WrittenStage[]];
+type WrittenPlan = [places: string[], departure: number, arrival: number, isAlternative: 0 | 1, stages: WrittenStage[]];
 
 /** The journey's id: the plan itself, so that any gateway can read it at any time. */
-export function writePlan({ places, departure, isAlternative, stages }: Plan): string {
+export function writePlan({ places, departure, arrival, isAlternative, stages }: Plan): string {
   const written: WrittenPlan = [
     places,
     departure / 60_000,
+    arrival / 60_000,
     isAlternative ? 1 : 0,
     stages.map(({ first, rides, last }) => [writeMile(first), rides.map(writeRide), last ? writeMile(last) : 0]),
   ];
@@ -48,10 +50,13 @@ export function writePlan({ places, departure, isAlternative, stages }: Plan): s
 /** Nothing when the text is no journey's id, or names a trip that the timetable doesn't have. */
 export function readPlan(id: string, city: City, timetable: Timetable): Plan | undefined {
   try {
-    const [places, minute, isAlternative, stages] = JSON.parse(Buffer.from(id, 'base64url').toString()) as WrittenPlan;
+    const [places, departure, arrival, isAlternative, stages] = JSON.parse(
+      Buffer.from(id, 'base64url').toString(),
+    ) as WrittenPlan;
     return {
       places,
-      departure: minute * 60_000,
+      departure: departure * 60_000,
+      arrival: arrival * 60_000,
       isAlternative: isAlternative === 1,
       stages: stages.map(([first, rides, last]) => ({
         first: readMile(first),

@@ -75,7 +75,10 @@ export class Raptor {
     this.firstCallToRide = new Int32Array(this.routeCount).fill(-1);
   }
 
-  /** The earliest arrival at the target with at most 0, 1, 2, … rides, for who leaves the source at that minute. */
+  /**
+   * The earliest arrivals at the target with at most 0, 1, 2, … rides, for who leaves the source at that minute. Only
+   * arrivals earlier than those `toBeat` are looked for; the answer repeats the ones that nothing beats.
+   */
   run(
     times: TripTimes,
     limits: Limits,
@@ -83,15 +86,14 @@ export class Raptor {
     source: Reach,
     target: Reach,
     at: number,
-    /** When one arrives without any ride. */
-    direct = never,
+    toBeat: readonly number[],
   ): number[] {
     this.arrival.fill(never);
     this.ready.fill(never);
     this.bestArrival.fill(never);
     this.bestReady.fill(never);
     this.boardable.clear();
-    this.atTarget = direct;
+    this.atTarget = toBeat[0]!;
 
     for (const stop of source.stops) {
       if (!limits.closedStops[stop]) this.makeReady(0, stop, at + source.minutes[stop]!, -1);
@@ -100,6 +102,7 @@ export class Raptor {
     const arrivals = [this.atTarget];
     for (let round = 1; round <= mostRides; round++) {
       this.lastStop[round] = -1;
+      this.atTarget = Math.min(this.atTarget, toBeat[round]!);
       this.reached.clear();
       this.chooseRoutes(limits);
       for (const route of this.routesToRide) this.ride(route, round, times, limits, missingTrips, target);

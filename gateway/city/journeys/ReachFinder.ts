@@ -20,7 +20,7 @@ export interface MileWishes {
 }
 
 export interface PlaceReach extends Reach {
-  miles: ReadonlyMap<number, Mile>;
+  miles: ReadonlyMap<Stop, Mile>;
 }
 
 export const walkingSpeed = 4;
@@ -85,19 +85,20 @@ export class ReachFinder {
     farthest: number,
     mileTo: (stop: Stop) => Mile | undefined,
   ): PlaceReach {
-    const miles = new Map<number, Mile>();
+    const miles = new Map<Stop, Mile>();
+    const stops: number[] = [];
+    const minutes = new Int32Array(this.city.stops.length).fill(never);
     const metres = Math.min(farthest, (maxMinutes * speed * 1000) / 60);
     this.city.stops.forEach((stop, index) => {
       if (distanceInMetres(place.coordinate, stop.coordinate) > metres) return;
-      const mile = mileTo(stop);
       const walk = minutesBetween(place.coordinate, stop.coordinate, mode === 'Walk' ? speed : walkingSpeed);
-      if (!isStrict && walk <= shortWalk) miles.set(index, onFoot(walk));
-      else if (mile && Math.max(mile.walk, mile.ride) <= maxMinutes) miles.set(index, mile);
+      const mile = !isStrict && walk <= shortWalk ? onFoot(walk) : mileTo(stop);
+      if (!mile || Math.max(mile.walk, mile.ride) > maxMinutes) return;
+      miles.set(stop, mile);
+      stops.push(index);
+      minutes[index] = minutesOf(mile);
     });
-
-    const minutes = new Int32Array(this.city.stops.length).fill(never);
-    for (const [index, mile] of miles) minutes[index] = minutesOf(mile);
-    return { stops: [...miles.keys()], minutes, miles };
+    return { stops, minutes, miles };
   }
 }
 

@@ -1,14 +1,15 @@
 import { type FoundRide, type Limits, mostRides, never, type Raptor, type Reach } from './Raptor';
 import type { SearchDay } from './SearchDay';
 
-/** A search between two places, in minutes of its `SearchDay`. Lists are by number of rides, from none on. */
+/**
+ * A search between two places, in minutes of its `SearchDay`. Lists are by number of rides, from none on. Only what
+ * beats `toBeat` is looked for; the answers repeat the moments that nothing beats.
+ */
 export interface Search {
-  /** `never` where there is no way. */
-  earliestArrivals(departure: number): number[];
-  /** `-never` where there is no way. */
-  latestDepartures(arrival: number): number[];
-  /** The rides of the best way that leaves then, in one list for each stage; none for a stage without a vehicle. */
-  stagesAt(departure: number, rideCount: number): FoundRide[][];
+  earliestArrivals(departure: number, toBeat?: readonly number[]): number[];
+  latestDepartures(arrival: number, toBeat?: number): number[];
+  /** The rides behind the latest answer of `earliestArrivals`, in one list for each stage; some stages have none. */
+  stagesWith(rideCount: number): FoundRide[][];
 }
 
 export interface Raptors {
@@ -20,6 +21,8 @@ export interface MissingTrips {
   forward: ReadonlySet<number>;
   mirrored: ReadonlySet<number>;
 }
+
+const anyTime: readonly number[] = Array.from({ length: mostRides + 1 }, () => never);
 
 export class StageSearch implements Search {
   constructor(
@@ -33,51 +36,51 @@ export class StageSearch implements Search {
     private readonly direct?: number,
   ) {}
 
-  earliestArrivals(departure: number): number[] {
-    const { raptors, day, limits, missing, from, to } = this;
-    return raptors.forward.run(
-      day.times.forward,
-      limits,
-      missing.forward,
-      from,
-      to,
-      departure,
-      this.plusDirect(departure),
-    );
+  earliestArrivals(departure: number, toBeat = anyTime): number[] {
+    const { day, limits, missing, from, to } = this;
+    const bounds = this.withDirect(departure, toBeat);
+    return this.raptors.forward.run(day.times.forward, limits, missing.forward, from, to, departure, bounds);
   }
 
-  latestDepartures(arrival: number): number[] {
-    const { raptors, day, limits, missing, from, to } = this;
-    const { mirrored } = day.times;
-    return raptors.mirrored
-      .run(mirrored, limits, missing.mirrored, to, from, -arrival, this.plusDirect(-arrival))
+  latestDepartures(arrival: number, toBeat = -never): number[] {
+    const { day, limits, missing, from, to } = this;
+    const bounds = this.withDirect(
+      -arrival,
+      anyTime.map(() => -toBeat),
+    );
+    return this.raptors.mirrored
+      .run(day.times.mirrored, limits, missing.mirrored, to, from, -arrival, bounds)
       .map((minute) => -minute);
   }
 
-  stagesAt(departure: number, rideCount: number): FoundRide[][] {
-    this.earliestArrivals(departure);
+  stagesWith(rideCount: number): FoundRide[][] {
     return [this.raptors.forward.ridesOf(rideCount)];
   }
 
-  private plusDirect(minute: number): number {
-    return this.direct === undefined ? never : minute + this.direct;
+  private withDirect(minute: number, toBeat: readonly number[]): readonly number[] {
+    return this.direct === undefined ? toBeat : [minute + this.direct, ...toBeat.slice(1)];
   }
 }
 
 /** Two searches one after the other, with a stay in between. */
 export class ViaSearch implements Search {
+  private departure = 0;
+  private combinations: Combination[] = [];
+
   constructor(
     private readonly first: Search,
     private readonly second: Search,
     private readonly stay: number,
   ) {}
 
-  earliestArrivals(departure: number): number[] {
-    return this.combine(departure).map(({ arrival }) => arrival);
+  earliestArrivals(departure: number, toBeat: readonly number[] = []): number[] {
+    this.departure = departure;
+    this.combinations = this.combine(departure);
+    return this.combinations.map(({ arrival }, rides) => Math.min(arrival, toBeat[rides] ?? never));
   }
 
-  latestDepartures(arrival: number): number[] {
-    const best = Array.from({ length: 2 * mostRides + 1 }, () => -never);
+  latestDepartures(arrival: number, toBeat = -never): number[] {
+    const best = Array.from({ length: 2 * mostRides + 1 }, () => toBeat);
     const toVia = this.second.latestDepartures(arrival);
     toVia.forEach((latest, secondRides) => {
       if (latest === -never || latest === toVia[secondRides - 1]) return;
@@ -90,12 +93,13 @@ export class ViaSearch implements Search {
     return best;
   }
 
-  stagesAt(departure: number, rideCount: number): FoundRide[][] {
-    const { viaArrival, firstRides, secondRides } = this.combine(departure)[rideCount]!;
-    return [
-      ...this.first.stagesAt(departure, firstRides),
-      ...this.second.stagesAt(viaArrival + this.stay, secondRides),
-    ];
+  stagesWith(rideCount: number): FoundRide[][] {
+    const { viaArrival, firstRides, secondRides } = this.combinations[rideCount]!;
+    // Both stages share their labels, so each is searched again before its rides are read.
+    this.first.earliestArrivals(this.departure);
+    const toVia = this.first.stagesWith(firstRides);
+    this.second.earliestArrivals(viaArrival + this.stay);
+    return [...toVia, ...this.second.stagesWith(secondRides)];
   }
 
   private combine(departure: number): Combination[] {

@@ -9,50 +9,51 @@ export interface FoundJourney {
 }
 
 /**
- * The best journeys that leave at or after a minute, by departure: each leaves later, arrives earlier or changes less
- * often than any other. The latest departure for each earliest arrival is the next one of them.
+ * The best journeys that leave at or after a minute, by departure, in one list for each minute: each leaves later,
+ * arrives earlier or changes less often than any other. The next of them is the latest that still arrives earliest.
  */
-export function* journeysFrom(search: Search, minute: number): Generator<FoundJourney> {
+export function* journeysFrom(search: Search, minute: number): Generator<FoundJourney[]> {
   const latestFor = new Map<number, number[]>();
   let from = minute;
   for (;;) {
     const arrivals = search.earliestArrivals(from);
     const candidates = steps(arrivals).map((rides) => {
       const arrival = arrivals[rides]!;
-      let latest = latestFor.get(arrival);
-      if (!latest) {
-        latest = search.latestDepartures(arrival);
-        latestFor.set(arrival, latest);
-      }
+      const latest = latestFor.get(arrival) ?? search.latestDepartures(arrival, from - 1);
+      latestFor.set(arrival, latest);
       return { rides, arrival, departure: latest[rides]! };
     });
     if (candidates.length === 0) return;
 
     const departure = Math.min(...candidates.map((candidate) => candidate.departure));
-    for (const { rides, arrival } of candidates.filter((candidate) => candidate.departure === departure)) {
-      yield { departure, arrival, stages: search.stagesAt(departure, rides) };
-    }
+    search.earliestArrivals(
+      departure,
+      arrivals.map((arrival) => arrival + 1),
+    );
+    yield candidates
+      .filter((candidate) => candidate.departure === departure)
+      .map(({ rides, arrival }) => ({ departure, arrival, stages: search.stagesWith(rides) }));
     from = departure + 1;
   }
 }
 
 /** The best journeys that leave before a minute, the latest first, none of them worse than one that leaves later. */
-export function* journeysBefore(search: Search, minute: number): Generator<FoundJourney> {
+export function* journeysBefore(search: Search, minute: number): Generator<FoundJourney[]> {
   /** Nobody waits longer than this for a journey with fewer changes. */
   const longest = 240;
   let toBeat = search.earliestArrivals(minute).map((arrival) => Math.min(arrival, minute + longest));
   for (;;) {
-    const latest = new Map([...new Set(toBeat)].map((arrival) => [arrival, search.latestDepartures(arrival - 1)]));
-    const departure = Math.max(
-      ...toBeat.map((arrival, rides) => (rides === 0 ? -never : latest.get(arrival)![rides]!)),
-    );
+    let departure = -never;
+    for (const arrival of new Set(toBeat.slice(1))) {
+      departure = Math.max(departure, search.latestDepartures(arrival - 1, departure)[toBeat.lastIndexOf(arrival)]!);
+    }
     if (departure === -never) return;
 
-    const arrivals = search.earliestArrivals(departure);
-    for (const rides of steps(arrivals).filter((count) => arrivals[count]! < toBeat[count]!)) {
-      yield { departure, arrival: arrivals[rides]!, stages: search.stagesAt(departure, rides) };
-    }
-    toBeat = arrivals.map((arrival, rides) => Math.min(arrival, toBeat[rides]!));
+    const arrivals = search.earliestArrivals(departure, toBeat);
+    yield steps(arrivals)
+      .filter((rides) => arrivals[rides]! < toBeat[rides]!)
+      .map((rides) => ({ departure, arrival: arrivals[rides]!, stages: search.stagesWith(rides) }));
+    toBeat = arrivals;
   }
 }
 

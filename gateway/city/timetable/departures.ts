@@ -140,7 +140,7 @@ export function departuresOf(line: Line, direction: string, kind: DayKind): numb
   const departures: number[] = [];
   const end = rules.at(-1)![0] * 60;
   let next = Math.round(rules[0]![0] * 60 + random.between(0, rules[0]![1]));
-  while (next <= end) {
+  while (next < end) {
     departures.push(next);
     const [, minutes] = rules.findLast(([hour]) => hour * 60 <= next) ?? rules[0]!;
     next += Math.round(minutes * thinning);

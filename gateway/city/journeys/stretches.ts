@@ -1,0 +1,44 @@
+import { distanceInMetres } from '../geography/plane';
+import type { Place } from '../places/place';
+import type { Question } from './question';
+import { type MileWishes, type PlaceReach, type ReachFinder, walkingSpeed } from './ReachFinder';
+import { minutesBetween } from './walking';
+
+/** The way from one place of a journey to the next, with the stops near both. */
+export interface Stretch {
+  from: PlaceReach;
+  to: PlaceReach;
+  /** Minutes on foot, where a stretch can be walked. */
+  direct?: number;
+}
+
+const onFootAtVia: MileWishes = { mode: 'Walk', speed: walkingSpeed, maxMinutes: 15, isStrict: false };
+
+export function layStretches({ from, to, via, firstMile, lastMile }: Question, reach: ReachFinder): Stretch[] {
+  if (!via) {
+    const farthest = farthestMile(from, to);
+    return [{ from: reach.before(from, firstMile, farthest), to: reach.after(to, lastMile, farthest) }];
+  }
+  return [
+    {
+      from: reach.before(from, firstMile, farthestMile(from, via)),
+      to: reach.after(via, onFootAtVia, Infinity),
+      direct: shortWalk(from, via),
+    },
+    {
+      from: reach.before(via, onFootAtVia, Infinity),
+      to: reach.after(to, lastMile, farthestMile(via, to)),
+      direct: shortWalk(via, to),
+    },
+  ];
+}
+
+/** Metres: public transport stays the larger part of the journey, however fast one rides to it. */
+function farthestMile(from: Place, to: Place): number {
+  return Math.max(1500, 0.4 * distanceInMetres(from.coordinate, to.coordinate));
+}
+
+function shortWalk(from: Place, to: Place): number | undefined {
+  const minutes = minutesBetween(from.coordinate, to.coordinate, walkingSpeed);
+  return minutes <= onFootAtVia.maxMinutes ? minutes : undefined;
+}
