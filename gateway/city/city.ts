@@ -7,11 +7,13 @@ import { layConveyances } from './network/layConveyances';
 import { layFootPaths } from './network/layFootPaths';
 import { layNetwork } from './network/layNetwork';
 import type { Line } from './network/line';
+import { parkSharedVehicles } from './network/parkSharedVehicles';
 import { planLines } from './network/planLines';
 import type { SharedVehicleLocation } from './network/sharedVehicles';
 import type { Quay, Stop } from './network/stop';
+import { listPlaces } from './places/listPlaces';
 import { PlaceIndex } from './places/PlaceIndex';
-import { placeOfStop } from './places/stopPlace';
+import { Streets } from './places/Streets';
 import { createRandom } from './random';
 
 export interface City {
@@ -32,6 +34,7 @@ export function createCity(seed = 'lindervoort'): City {
   const ground = layGround(createRandom(`${seed}/ground`));
   const isDry = createLandTest(ground.waters);
   const { stops, lines } = layNetwork(planLines(ground, isDry), isDry, createRandom(`${seed}/network`));
+  const streets = new Streets(ground.ways, isDry);
   return {
     name: cityName,
     ground,
@@ -39,8 +42,8 @@ export function createCity(seed = 'lindervoort'): City {
     lines,
     footPaths: layFootPaths(stops),
     conveyances: layConveyances(stops, createRandom(`${seed}/conveyances`)),
-    sharedVehicles: [],
-    places: new PlaceIndex(stops.map(placeOfStop)),
+    sharedVehicles: parkSharedVehicles(stops, streets, createRandom(`${seed}/vehicles`)),
+    places: new PlaceIndex(listPlaces(ground, stops, streets.all), streets),
     stopByCode: new Map(stops.map((stop) => [stop.code, stop])),
     quayByCode: new Map(stops.flatMap((stop) => stop.quays).map((quay) => [quay.code, quay])),
   };

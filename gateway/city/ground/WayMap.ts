@@ -5,6 +5,7 @@ import type { Way, WayKind } from './way';
 /** Finds the way for a vehicle along ways of the given kinds. A kind's number says how much longer it feels. */
 export class WayMap {
   private readonly neighbours = new Map<Point, { to: Point; cost: number }[]>();
+  private readonly points: Point[];
 
   constructor(ways: readonly Way[], kinds: Partial<Record<WayKind, number>>) {
     for (const { kind, points } of ways) {
@@ -12,6 +13,7 @@ export class WayMap {
       if (!weight) continue;
       for (let i = 1; i < points.length; i++) this.link(points[i - 1]!, points[i]!, weight);
     }
+    this.points = [...this.neighbours.keys()];
   }
 
   private link(a: Point, b: Point, weight: number) {
@@ -37,7 +39,7 @@ export class WayMap {
   private nearest(place: Point): Point {
     let best = place;
     let shortest = Infinity;
-    for (const point of this.neighbours.keys()) {
+    for (const point of this.points) {
       const metres = distance(point, place);
       if (metres >= shortest) continue;
       shortest = metres;

@@ -70,7 +70,7 @@ const inTheCity: [name: string, x: number, y: number, style: Style, theme: Theme
   ['Wilgenroos', -2500, 1950, 'garden', 'willows'],
   ['Noorderveld', -260, 6350, 'garden', 'cheeses'],
   ['Bremveld', 7350, 450, 'garden', 'shrubs'],
-  ['Weteringdreef', 550, -7000, 'garden', 'waterplants'],
+  ['Weteringhoek', 550, -7000, 'garden', 'waterplants'],
   ['Vosberg', -3650, 6350, 'garden', 'animals'],
   ['Hazenveld', -7700, 1850, 'garden', 'hares'],
   ['Molenhoek', -6500, -5050, 'garden', 'mills'],

@@ -10,7 +10,7 @@ import { layStreets } from './layStreets';
 import { drawMainRoads } from './mainRoads';
 import { type Park, parks } from './parks';
 import { StreetNamer } from './StreetNamer';
-import { drawQuays, drawWaters, type Water } from './waters';
+import { createWaterFinder, drawQuays, drawWaters, type Water } from './waters';
 import type { Edge, Face, Way } from './way';
 
 export interface Block extends Face {
@@ -36,6 +36,7 @@ const largestNeighbourhood = 4_500_000;
 
 export function layGround(random: Random): CityGround {
   const waters = drawWaters();
+  const findWater = createWaterFinder(waters);
   const mainWays = crossWays([...drawMainRoads(), ...drawQuays()]);
   const { edges, faces } = findFaces(mainWays);
 
@@ -45,7 +46,7 @@ export function layGround(random: Random): CityGround {
   for (const face of faces) {
     const area = signedArea(face.corners);
     if (area > largestNeighbourhood) continue;
-    const water = waterIn(face, area, waters);
+    const water = waterIn(face, area, findWater);
     if (water) {
       if (water.kind === 'canal') canalFaces.push(face);
       continue;
@@ -68,7 +69,7 @@ export function layGround(random: Random): CityGround {
 }
 
 /** The water that fills most of the ground, told by a dozen points midway between its sides. */
-function waterIn({ corners }: Face, area: number, waters: readonly Water[]): Water | undefined {
+function waterIn({ corners }: Face, area: number, findWater: (point: Point) => Water | undefined): Water | undefined {
   const inwards = area / lengthOf([...corners, corners[0]!]);
   const stride = Math.ceil(corners.length / 12);
   const found: (Water | undefined)[] = [];
@@ -80,7 +81,7 @@ function waterIn({ corners }: Face, area: number, waters: readonly Water[]): Wat
       x: (a.x + b.x) / 2 - ((b.y - a.y) / length) * inwards,
       y: (a.y + b.y) / 2 + ((b.x - a.x) / length) * inwards,
     };
-    found.push(waters.find((water) => contains(water.area, point)));
+    found.push(findWater(point));
   }
   const wet = found.filter((water) => water !== undefined);
   return wet.length > found.length / 2 ? wet[0] : undefined;

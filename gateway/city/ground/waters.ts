@@ -174,11 +174,16 @@ export function sailRiver(landings: readonly { near: Point; bank: 'left' | 'righ
 
 /** Tells land from water. */
 export function createLandTest(waters: readonly Water[]): (point: Point) => boolean {
-  const boxes = waters.map(({ area }) => ({ area, box: boxOf(area) }));
+  const findWater = createWaterFinder(waters);
+  return (point) => !findWater(point);
+}
+
+export function createWaterFinder(waters: readonly Water[]): (point: Point) => Water | undefined {
+  const boxes = waters.map((water) => ({ water, box: boxOf(water.area) }));
   return (point) => {
     const { x, y } = point;
-    return !boxes.some(
-      ({ area, box }) => x > box.west && x < box.east && y > box.south && y < box.north && contains(area, point),
-    );
+    return boxes.find(
+      ({ water, box }) => x > box.west && x < box.east && y > box.south && y < box.north && contains(water.area, point),
+    )?.water;
   };
 }

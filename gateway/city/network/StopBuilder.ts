@@ -42,14 +42,14 @@ export class StopBuilder {
 
   halt(site: StopSite, mode: TransitMode, way: readonly Point[], crossing: number): Halt {
     const total = lengthOf(way);
-    const spots = besideCrossing[mode].map((shift) => {
+    for (const shift of besideCrossing[mode]) {
       const metres = Math.min(total, Math.max(0, crossing + shift));
       const { point, heading } = pointAlong(way, metres);
       const aside = besideWay[mode];
-      return { metres, heading, at: { x: point.x + heading.y * aside, y: point.y - heading.x * aside } };
-    });
-    const spot = spots.find(({ at }) => this.isDry(at)) ?? spots.at(-1)!;
-    return { metres: spot.metres, quay: this.quayAt(site, mode, spot.at, spot.heading) };
+      const at = { x: point.x + heading.y * aside, y: point.y - heading.x * aside };
+      if (shift === 0 || this.isDry(at)) return { metres, quay: this.quayAt(site, mode, at, heading) };
+    }
+    throw new Error(`No place to halt at ${site.name}`);
   }
 
   private quayAt(site: StopSite, mode: TransitMode, at: Point, heading: Point): Quay {
