@@ -7,8 +7,10 @@ export interface Ground {
   unit: number;
   /** In drawing order, the lowest first. */
   layers: GroundLayer[];
-  /** The most important first; from its own zoom on, a label touches no other label. */
+  /** The most important first; from its own zoom on, a label in its size touches no other label. */
   labels: GroundLabel[];
+  /** Height of the letters in pixels. */
+  labelSizes: Record<GroundLabelKind, number>;
 }
 
 export type GroundAreaKind = 'wood' | 'built' | 'industry' | 'park' | 'square' | 'water' | 'sand' | 'building';
