@@ -15,10 +15,12 @@ import { listPlaces } from './places/listPlaces';
 import { PlaceIndex } from './places/PlaceIndex';
 import { Streets } from './places/Streets';
 import { createRandom } from './random';
+import { WalkingMap } from './walking/WalkingMap';
 
 export interface City {
   name: string;
   ground: CityGround;
+  walkingMap: WalkingMap;
   stops: Stop[];
   lines: Line[];
   footPaths: FootPath[];
@@ -35,12 +37,14 @@ export function createCity(seed = 'lindervoort'): City {
   const isDry = createLandTest(ground.waters);
   const { stops, lines } = layNetwork(planLines(ground, isDry), isDry, createRandom(`${seed}/network`));
   const streets = new Streets(ground.ways, isDry);
+  const walkingMap = new WalkingMap(ground.ways);
   return {
     name: cityName,
     ground,
+    walkingMap,
     stops,
     lines,
-    footPaths: layFootPaths(stops),
+    footPaths: layFootPaths(stops, walkingMap),
     conveyances: layConveyances(stops, createRandom(`${seed}/conveyances`)),
     sharedVehicles: parkSharedVehicles(stops, streets, createRandom(`${seed}/vehicles`)),
     places: new PlaceIndex(listPlaces(ground, stops, streets.all), streets),

@@ -1,16 +1,21 @@
-import { distanceInMetres } from '../geography/plane';
+import type { WalkingMap } from '../walking/WalkingMap';
 import type { FootPath } from './footPath';
 import type { Stop } from './stop';
 
 const longestWalk = 650;
-/** Streets never run straight to where one is going. */
-const detour = 1.25;
 
-export function layFootPaths(stops: readonly Stop[]): FootPath[] {
-  return stops.flatMap((from) =>
-    stops
-      .filter((to) => to !== from)
-      .map((to) => ({ from, to, metres: Math.round(distanceInMetres(from.coordinate, to.coordinate) * detour) }))
-      .filter(({ metres }) => metres <= longestWalk),
-  );
+/** By street, equally long both ways. */
+export function layFootPaths(stops: readonly Stop[], walkingMap: WalkingMap): FootPath[] {
+  return stops.flatMap((from, index) => {
+    const surroundings = walkingMap.around(from.coordinate, longestWalk);
+    return stops.slice(index + 1).flatMap((to) => {
+      const metres = Math.round(surroundings.metresTo(to.coordinate));
+      return metres > longestWalk
+        ? []
+        : [
+            { from, to, metres },
+            { from: to, to: from, metres },
+          ];
+    });
+  });
 }
