@@ -31,5 +31,5 @@ export function WarningCard({ text, style, testID = 'warning-card' }: WarningCar
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12, marginTop: styleConsts.spacing8 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: PreRedesignColors.pressedItemGrey },
   left: { paddingLeft: 48 },
   right: { paddingRight: 48 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
   icon: { position: 'absolute', width: 24, height: 24 },
   iconLeft: { left: 12 },
   iconRight: { right: 12 },

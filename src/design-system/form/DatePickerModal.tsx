@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetter } from '@/app/formatting/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@/app/formatting/texts';
 import { i18n } from '@/localisation/v2/i18n';
 import { DateWheel } from '@/platform/date-wheel/DateWheel';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
   content: { backgroundColor: Colors.white, padding: styleConsts.spacing12, rowGap: styleConsts.spacing16 },
   rounded: { borderRadius: styleConsts.borderRadius12 },
   wheel: { alignSelf: 'center' },
-  buttons: { flexDirection: 'row', gap: styleConsts.spacing8 },
-  select: { flex: 2 },
-  today: { flex: 1, paddingHorizontal: styleConsts.spacing4 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: styleConsts.spacing8 },
+  // Two thirds and one third, and one above the other where large text leaves no room.
+  select: { flexGrow: 2, flexBasis: '60%' },
+  today: { flexGrow: 1, paddingHorizontal: styleConsts.spacing4 },
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Dimensions, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { deviceDimensions } from '@/app/formatting/deviceDimensions';
 import { i18n } from '@/localisation/v2/i18n';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import { Pressable } from '../pressable/Pressable';
@@ -37,7 +38,7 @@ export function Dropdown({
 
   const open = () =>
     field.current?.measureInWindow((left, top, width, height) => {
-      const isUpward = top + height + maxItemsHeight > Dimensions.get('window').height;
+      const isUpward = top + height + maxItemsHeight > deviceDimensions().windowHeight;
       setPopup({ isUpward, top: isUpward ? top - maxItemsHeight : top, left, width });
     });
   const close = () => setPopup(undefined);

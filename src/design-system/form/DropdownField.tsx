@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     paddingHorizontal: 12,
   },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
   indicator: { width: 16, height: 16 },
 });

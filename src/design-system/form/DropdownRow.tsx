@@ -33,7 +33,11 @@ export function DropdownRow({ item, isSelected, numberOfLines, onPress, style }:
       <PreRedesignText {...text} style={[styles.label, isDisabled && styles.struckThrough]}>
         {label}
       </PreRedesignText>
-      {extraValue && <PreRedesignText {...text}>{extraValue}</PreRedesignText>}
+      {extraValue && (
+        <PreRedesignText {...text} style={styles.extraValue}>
+          {extraValue}
+        </PreRedesignText>
+      )}
     </>
   );
 
@@ -58,7 +62,8 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     paddingHorizontal: 12,
   },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, minWidth: 0 },
+  extraValue: { flexShrink: 0 },
   struckThrough: { textDecorationLine: 'line-through' },
   disabled: { backgroundColor: PreRedesignColors.grey },
 });

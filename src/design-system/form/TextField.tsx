@@ -54,10 +54,11 @@ export function TextField({
   const { box, text, shadow, icon } = looks[state];
 
   return (
-    <View style={[styles.box, box, style]}>
+    <View style={[styles.box, shadow, box, style]}>
       <PlatformTextInput
         autoComplete="off"
         autoCorrect={false}
+        accessibilityLabel={rest.placeholder}
         placeholderTextColor={disabled ? PreRedesignColors.dolphinGrey : PreRedesignColors.unNamedGrey}
         maxFontSizeMultiplier={largestFontScale}
         {...rest}
@@ -76,12 +77,7 @@ export function TextField({
           setIsFocused(false);
         }}
         style={scaleTextStyle(
-          [
-            styles.input,
-            shadow,
-            { color: textColor ?? text },
-            Icon && iconPosition === 'left' && styles.inputBesideIcon,
-          ],
+          [styles.input, { color: textColor ?? text }, Icon && iconPosition === 'left' && styles.inputBesideIcon],
           largestFontScale,
         )}
       />
@@ -143,7 +139,10 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    padding: 12,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingHorizontal: 12,
+    paddingVertical: 0,
     borderRadius: 6,
     borderWidth: 0.5,
     borderColor: PreRedesignColors.white,
@@ -151,6 +150,7 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.default,
     fontSize: 16,
     overflow: 'hidden',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   inputBesideIcon: { paddingLeft: 48 },

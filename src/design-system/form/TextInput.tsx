@@ -71,6 +71,7 @@ export function TextInput({
       <PlatformTextInput
         placeholderTextColor={Colors.whaleGrey}
         maxLength={200}
+        accessibilityLabel={textInputProps.placeholder}
         testID="text-input"
         maxFontSizeMultiplier={largestFontScale}
         {...textInputProps}
@@ -97,6 +98,8 @@ export function TextInput({
             focus();
           }}
           hitSlop={5}
+          // While there is nothing to clear it leaves with the focus, which would lose the next key's way.
+          tabIndex={isFilled ? 0 : -1}
           accessibilityLabel={i18n.components.textInput.clearButton.accessibilityLabel}
           testID="text-input-clear"
         >
@@ -123,5 +126,12 @@ const styles = StyleSheet.create({
   // The padding makes up for the thinner border, so that the text stays where it is.
   containerAtRest: { borderColor: Colors.squidInk, borderWidth: 0.5, padding: 1.5, paddingHorizontal: 16 },
   containerFocused: { borderColor: Colors.bloodOrange, borderWidth: 2, padding: 0, paddingHorizontal: 14.5 },
-  input: { ...inputText, flex: 1, paddingVertical: styleConsts.spacing8, outlineWidth: 0 },
+  input: {
+    ...inputText,
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: styleConsts.spacing8,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

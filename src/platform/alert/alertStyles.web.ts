@@ -21,7 +21,7 @@ export const alertStyles = `
   .alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; margin-top: 16px; }
   .alert button {
     max-width: 100%;
-    min-width: 64px;
+    min-width: 48px;
     min-height: 48px;
     padding: 8px 16px;
     border: 0;

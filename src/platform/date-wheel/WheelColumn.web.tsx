@@ -138,7 +138,7 @@ const styles = {
     scrollSnapAlign: 'center',
     color: '#172B4D',
     fontFamily: 'ProximaSoft-Regular, system-ui, sans-serif',
-    fontSize: '1.125rem',
+    fontSize: 'min(1.125rem, 6vw)',
     whiteSpace: 'nowrap',
   },
 } satisfies Record<string, CSSProperties>;

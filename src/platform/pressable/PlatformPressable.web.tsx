@@ -1,5 +1,12 @@
-import type { Ref } from 'react';
-import { type Insets, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import type { KeyboardEvent, Ref } from 'react';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  Pressable,
+  type PressableProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 /** The pressable view with what its browser form leaves out: the touch area beyond its edges and its spoken state. */
 export function PlatformPressable({
@@ -9,7 +16,7 @@ export function PlatformPressable({
   ...rest
 }: PressableProps & { ref?: Ref<View> }) {
   return (
-    <Pressable {...ariaState(accessibilityState)} {...rest}>
+    <Pressable {...ariaState(accessibilityState)} {...spaceKey(rest)} {...rest}>
       {(state) => (
         <>
           {hitSlop != null && <View style={[styles.touchArea, beyondEdges(hitSlop)]} />}
@@ -18,6 +25,18 @@ export function PlatformPressable({
       )}
     </Pressable>
   );
+}
+
+/** react-native-web lets the space bar press buttons only. */
+function spaceKey({ accessibilityRole, disabled, onPress }: PressableProps) {
+  if (!accessibilityRole || !['checkbox', 'radio', 'switch', 'tab'].includes(accessibilityRole)) return undefined;
+  return {
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== ' ' || disabled) return;
+      event.preventDefault();
+      onPress?.(event as unknown as GestureResponderEvent);
+    },
+  };
 }
 
 function ariaState({ busy, checked, expanded, selected }: PressableProps['accessibilityState'] = {}) {

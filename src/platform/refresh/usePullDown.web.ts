@@ -37,7 +37,10 @@ export function usePullDown(container: RefObject<HTMLElement | null>, { enabled,
       if (startY === undefined) return;
       // Half the way of the hand, so that the content feels heavier the further it goes.
       distance = Math.min(Math.max(0, (y - startY - slop) / 2), longestPull);
-      if (distance > 0 && event.cancelable) event.preventDefault();
+      if (distance > 0) {
+        if (event.cancelable) event.preventDefault();
+        getSelection()?.removeAllRanges();
+      }
       setPulled(distance);
     };
     const end = () => {
@@ -65,7 +68,6 @@ export function usePullDown(container: RefObject<HTMLElement | null>, { enabled,
       window.addEventListener('mousemove', (moved) => move(moved, moved.clientY), { signal: drag.signal });
       window.addEventListener('mouseup', () => [drag.abort(), end()], { signal: drag.signal });
     });
-    listen('selectstart', (event) => distance > 0 && event.preventDefault());
     // A pull that ends on a row is no press of that row.
     listen('click', (event) => distance > 0 && event.stopPropagation(), { capture: true });
 
