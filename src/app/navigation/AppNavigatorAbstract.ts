@@ -36,7 +36,7 @@ export abstract class AppNavigatorAbstract {
   /** Opens a route of the root, or of the screen's own stack if that has one of the name. */
   protected open(...[name, params]: Target<RootRoutes>): void {
     // A route that is already in the stack comes back, in place of a second one on top.
-    this.navigation.dispatch(CommonActions.navigate({ name, params, pop: true }));
+    this.navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
   /** Shows the tab as it was left, or the given screen of its stack. */
@@ -48,7 +48,7 @@ export abstract class AppNavigatorAbstract {
   /** Adds the screen to the tab's history when the traveller is in that tab, and opens it there otherwise. */
   protected pushInTab<Name extends Tab>(tab: Name, ...target: Target<StackOf<Name>>): void {
     const [screen, params] = target;
-    if (this.isInTab(tab)) this.navigation.dispatch(StackActions.push(screen, params));
+    if (this.isInTab(tab)) this.navigation.dispatch(StackActions.push(screen, params as object | undefined));
     else this.openTab(tab, ...target);
   }
 }

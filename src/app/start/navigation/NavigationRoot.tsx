@@ -1,0 +1,28 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { deepLinks } from '@/app/navigation/links/deepLinks';
+import { navigationRef } from '@/app/navigation/navigationRef';
+import { Colors } from '@/design-system/colors/Colors';
+import { useRouteReporting } from './useRouteReporting';
+
+const { brandBlue: primary, clearBlue: background, squidInk: text } = Colors;
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, primary, background, text } };
+
+const documentTitle = {
+  formatter: (options?: { title?: string }) => (options?.title ? `${options.title} · Veluno` : 'Veluno'),
+};
+
+export function NavigationRoot({ children }: PropsWithChildren) {
+  const reporting = useRouteReporting();
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={deepLinks}
+      theme={theme}
+      documentTitle={documentTitle}
+      {...reporting}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,31 @@
+import type { NavigationState } from '@react-navigation/native';
+import { useRef } from 'react';
+import { getRouteUrl } from '@/app/analytics/routeUrl';
+import { navigationRef } from '@/app/navigation/navigationRef';
+import { analytics } from '../singletons';
+
+/** Tells analytics where the traveller goes; where the app opens is no step of theirs. */
+export function useRouteReporting() {
+  const lastUrl = useRef<string>(undefined);
+
+  return {
+    onReady: () => {
+      lastUrl.current = urlOf(navigationRef.getRootState());
+    },
+    onStateChange: (state: NavigationState | undefined) => {
+      const url = urlOf(state);
+      if (!url || url === lastUrl.current) return;
+      lastUrl.current = url;
+      analytics.reportNavigationWithUrl(url);
+    },
+  };
+}
+
+/** Counting screens must never break the way to them. */
+function urlOf(state: NavigationState | undefined): string | undefined {
+  try {
+    return state && getRouteUrl(state);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,23 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Colors } from '../colors/Colors';
+import { Fonts } from '../typography/Fonts';
+import type { TextProps } from '../typography/Text';
+
+/** The screen options of every stack. */
+export const defaultNavigationHeaderOptions: NativeStackNavigationOptions = {
+  headerShown: true,
+  headerStyle: { backgroundColor: Colors.brandBlue },
+  headerTintColor: Colors.white,
+  headerTitleAlign: 'center',
+  headerTitleStyle: { fontFamily: Fonts.bold, fontSize: 18, fontWeight: 'normal' },
+  headerShadowVisible: false,
+  headerBackButtonDisplayMode: 'minimal',
+};
+
+/** For screens that draw their own header title. */
+export const defaultNavigationHeaderTitleTextProps = {
+  variant: 'heading5',
+  align: 'center',
+  numberOfLines: 1,
+  color: Colors.white,
+} satisfies TextProps;
