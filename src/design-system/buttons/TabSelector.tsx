@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { notEmpty } from '@/app/formatting/lists';
 import { Colors } from '../colors/Colors';
 import { Pressable } from '../pressable/Pressable';
 import { styleConsts } from '../style/styleConsts';
@@ -26,7 +27,7 @@ export function TabSelector<Id extends string>({ tabs, selected, onTabPress, but
   const [availableWidth, setAvailableWidth] = useState(0);
   const [labelWidths, setLabelWidths] = useState<Partial<Record<Id, number>>>({});
 
-  const shownTabs = tabs.filter((tab) => tab != null);
+  const shownTabs = tabs.filter(notEmpty);
   const isStacked = availableWidth > 0 && neededWidth(shownTabs, labelWidths) > availableWidth;
 
   return (

@@ -5,6 +5,7 @@ import { __iconData as ship } from 'lucide-react-native/icons/ship';
 import { __iconData as trainFront } from 'lucide-react-native/icons/train-front';
 import { __iconData as trainFrontTunnel } from 'lucide-react-native/icons/train-front-tunnel';
 import { __iconData as tramFront } from 'lucide-react-native/icons/tram-front';
+import type { TransportType } from '@/app/travel-information/transportType';
 import type { IconComponent } from './IconComponent';
 import { Icons } from './Icons';
 import { lineIcon } from './lineIcon';
@@ -29,7 +30,7 @@ export const TransportTypeIcons = {
   PublicMoped: lineIcon(drawings.publicMoped),
   PublicTaxi: taxi,
   Unknown: taxi,
-} satisfies Record<string, IconComponent>;
+} satisfies Record<TransportType, IconComponent>;
 
 /** The icon of a kind of stop or of a filter; vertical transport has none of its own here. */
 export function getTransportTypeIcon(transportType: string | undefined): IconComponent {
@@ -39,6 +40,6 @@ export function getTransportTypeIcon(transportType: string | undefined): IconCom
 
 export function findTransportTypeIcon(transportType: string | undefined): IconComponent {
   return transportType !== undefined && Object.hasOwn(TransportTypeIcons, transportType)
-    ? TransportTypeIcons[transportType as keyof typeof TransportTypeIcons]
+    ? TransportTypeIcons[transportType as TransportType]
     : TransportTypeIcons.Unknown;
 }

@@ -82,7 +82,7 @@ function Face({ isStartled }: { isStartled: boolean }) {
       {isStartled ? (
         <>
           <Path d="M31 40.5 40 38M69 40.5 60 38" stroke={Colors.squidInk} strokeWidth={2.5} strokeLinecap="round" />
-          <Ellipse cx={50} cy={68} rx={3.5} ry={4.5} fill={Colors.squidInk} />
+          <Ellipse cx={50} cy={66} rx={3.5} ry={4} fill={Colors.squidInk} />
         </>
       ) : (
         <Path d="M42 64.5c2 8 14 8 16 0Z" fill={Colors.squidInk} stroke={Colors.squidInk} strokeLinejoin="round" />

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/design-system/cards/Card';
+import { Colors } from '@/design-system/colors/Colors';
+import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { CustomButtonSamples } from './CustomButtonSamples';
+import { Header1Block, Header2Block } from './HeaderBlocks';
+import { IconButtonSamples } from './IconButtonSamples';
+import { OldButtonSamples } from './OldButtonSamples';
+import { TextButtonSamples } from './TextButtonSamples';
+
+const loadingFlip = 1500;
+
+export function ButtonsTestScreen() {
+  const isLoading = useFlippingFlag();
+  return (
+    <ScrollViewScreen contentContainerStyle={styles.content}>
+      <Header1Block title="Cards">
+        <Card>
+          <Text>Test card</Text>
+        </Card>
+      </Header1Block>
+      <Header1Block title="Buttons">
+        <Header2Block title="Button with variants">
+          <TextButtonSamples isLoading={isLoading} />
+        </Header2Block>
+        <Header2Block title="Custom button">
+          <CustomButtonSamples />
+        </Header2Block>
+        <Header2Block title="Icon button">
+          <IconButtonSamples isLoading={isLoading} />
+        </Header2Block>
+        <Header2Block title="Old button">
+          <OldButtonSamples />
+        </Header2Block>
+      </Header1Block>
+      <Header1Block title="Text">
+        <Text>Test</Text>
+        <Text color="#BF3604">Test</Text>
+        <Text color={Colors.darkOrange}>Test</Text>
+      </Header1Block>
+    </ScrollViewScreen>
+  );
+}
+
+/** On at first, then off and on again. */
+function useFlippingFlag(): boolean {
+  const [counter, setCounter] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setCounter((count) => count + 1), loadingFlip);
+    return () => clearInterval(timer);
+  }, []);
+  return counter % 2 === 0;
+}
+
+const styles = StyleSheet.create({
+  content: { padding: styleConsts.spacing16, paddingBottom: styleConsts.screenBottomPadding },
+});
