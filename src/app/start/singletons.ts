@@ -1,7 +1,12 @@
 import { QueryClient } from '@tanstack/react-query';
+import { AnalyticsService } from '@/app/analytics/AnalyticsService';
+import { UsageSelectors } from '@/app/analytics/UsageSelectors';
 import { configuration } from '@/app/configuration/configuration';
+import { toMillis } from '@/app/formatting/toMillis';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
+import { LocationService } from '@/app/location/LocationService';
+import { locationServiceMiddleware } from '@/app/location/locationServiceMiddleware';
 import { BugSnagSink } from '@/app/log/BugSnagSink';
 import { ConsoleSink } from '@/app/log/ConsoleSink';
 import { ElasticSearchApi } from '@/app/log/ElasticSearchApi';
@@ -9,11 +14,20 @@ import { ElasticSearchSink } from '@/app/log/ElasticSearchSink';
 import { Log } from '@/app/log/Log';
 import { LogLevel } from '@/app/log/LogLevel';
 import { Injector } from '@/app/registry/Injector';
+import { initializeStore } from '@/app/store/initializeStore';
+import { Persistor } from '@/app/store/persistence/Persistor';
+import { StoreComposition } from '@/app/store/StoreComposition';
+import { PlanJourneyLocation } from '@/features/planner/places/PlanJourneyLocation';
+import { initI18n } from '@/localisation/v1/textRuntime';
+import { initI18nV2 } from '@/localisation/v2/textRuntime';
+import { slices } from './slices';
 
 // Everything that lives as long as the app, made once and in this order.
 
 export const injector = new Injector();
 injector.bindTo(ApiGateway, new ApiGateway(configuration.API_BASE_URL, new JWTGenerator()));
+injector.bindTo(StoreComposition, new StoreComposition(slices, [locationServiceMiddleware]));
+PlanJourneyLocation.locationService = injector.resolve(LocationService);
 
 const elasticSearchApi = injector.resolve(ElasticSearchApi);
 const consoleLevel = Log.toLogLevel(configuration.CONSOLE_LOG_LEVEL) ?? LogLevel.Debug;
@@ -22,6 +36,14 @@ Log.registerSink(new ConsoleSink(consoleLevel))
   .registerSink(new ElasticSearchSink(elasticSearchApi, LogLevel.Information))
   .registerSink(new BugSnagSink(LogLevel.Error));
 
+export const store = injector.resolve(initializeStore);
+initI18n(store);
+initI18nV2(store);
+export const persistor = injector.resolve(Persistor);
+
+injector.bindTo(UsageSelectors, new UsageSelectors({}));
+export const analytics = injector.resolve(AnalyticsService);
+
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { staleTime: 0, gcTime: 300_000 } },
+  defaultOptions: { queries: { staleTime: 0, gcTime: toMillis({ minutes: 5 }) } },
 });

@@ -1,0 +1,18 @@
+import { hasLocationPermission } from '@/app/location/locationPermission';
+import { settingsStore } from '@/app/settings/settingsStore';
+import { fetchTranslations } from '@/localisation/v1/textRuntime';
+import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
+import { analytics, injector, store } from './singletons';
+
+/** Between the restored state and the first view: what every screen may rely on. */
+export async function beforeLift(): Promise<void> {
+  analytics.startSession();
+  await savePermissions();
+  await injector.resolve(fetchTranslationsV2);
+  await injector.resolve(fetchTranslations);
+}
+
+async function savePermissions(): Promise<void> {
+  const { setSetting } = injector.resolve(settingsStore).actions;
+  store.dispatch(setSetting({ setting: 'hasLocationPermission', value: await hasLocationPermission() }));
+}

@@ -1,0 +1,18 @@
+import { navigationStore } from '@/app/navigation/navigationStore';
+import { onboardingStore } from '@/app/onboarding/onboardingStore';
+import { oneOffStore } from '@/app/onboarding/oneOffStore';
+import { settingsStore } from '@/app/settings/settingsStore';
+import type { SliceTable } from '@/app/store/StoreComposition';
+import { locationsStore } from '@/features/planner/locations/locationsStore';
+import { i18nStore } from '@/localisation/v1/textRuntime';
+import { i18nStoreV2 } from '@/localisation/v2/textRuntime';
+
+export const slices: SliceTable = {
+  oneOff: oneOffStore,
+  i18n: i18nStore,
+  i18nV2: i18nStoreV2,
+  locations: locationsStore,
+  navigation: navigationStore,
+  onboarding: onboardingStore,
+  settings: settingsStore,
+};

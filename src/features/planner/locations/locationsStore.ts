@@ -1,0 +1,138 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { notEmpty, onlyUniqueOrEmptyProp, onlyUniqueProp } from '@/app/formatting/lists';
+import { type Persisted, persistReducer } from '@/app/store/persistence/persistReducer';
+import type { RootState } from '@/app/store/RootState';
+import type { JourneyAdviceLocation } from '@/app/travel-information/location';
+import { plainStorage } from '@/platform/storage/plainStorage';
+import type { FavoriteJourneyAdviceLocation, FavoriteLocationType } from './FavoriteLocation';
+import { migrateLocationsToIncludeStopCodes } from './migrateLocationsToIncludeStopCodes';
+import {
+  type FavoriteStaticLocation,
+  migrateFavoriteStaticLocationsToFavoriteJourneyAdviceLocations,
+  migrateStaticLocationToJourneyAdviceLocation,
+  type StaticLocation,
+} from './storedLocations';
+
+export interface LocationsState {
+  /** Newest first. */
+  recent: JourneyAdviceLocation[];
+  /** In the traveller's own order. */
+  favorites: FavoriteJourneyAdviceLocation[];
+}
+
+interface FavoriteStop {
+  stopCode: string;
+  location?: JourneyAdviceLocation | null;
+}
+
+declare module '@/app/store/RootState' {
+  interface RootState {
+    locations: Persisted<LocationsState>;
+  }
+}
+
+const maximumRecents = 20;
+const byId = ({ id }: JourneyAdviceLocation) => id;
+
+/** The places that the traveller has used lately, and those that they keep. */
+export function locationsStore() {
+  const initialState: LocationsState = { recent: [], favorites: [] };
+
+  const migrateFavoritesToIncludeStopCode = createAsyncThunk(
+    'locations/migrateFavoritesToIncludeStopCode',
+    (_: undefined, { getState }) => migrateLocationsToIncludeStopCodes((getState() as RootState).locations.favorites),
+  );
+
+  const slice = createSlice({
+    name: 'locations',
+    initialState,
+    reducers: {
+      addRecentLocation(state, { payload }: PayloadAction<JourneyAdviceLocation>) {
+        state.recent = [payload, ...state.recent].filter(onlyUniqueProp(byId));
+        dropFavoritesFromRecents(state);
+        state.recent = state.recent.slice(0, maximumRecents);
+      },
+      addFavorite(state, { payload }: PayloadAction<FavoriteJourneyAdviceLocation>) {
+        state.favorites = [...state.favorites, payload].filter(onlyUniqueProp(byId));
+        dropFavoritesFromRecents(state);
+      },
+      updateFavorite(
+        state,
+        { payload }: PayloadAction<{ favoriteId?: string; newName: string; newFavoriteType?: FavoriteLocationType }>,
+      ) {
+        for (const favorite of state.favorites.filter(({ id }) => id === payload.favoriteId)) {
+          favorite.displayName = payload.newName;
+          favorite.favoriteType = payload.newFavoriteType;
+        }
+      },
+      removeFavorite(state, { payload }: PayloadAction<{ id?: string }>) {
+        state.favorites = state.favorites.filter(({ id }) => id !== payload.id);
+      },
+      overrideFavorites(state, { payload }: PayloadAction<FavoriteJourneyAdviceLocation[]>) {
+        state.favorites = payload;
+        dropFavoritesFromRecents(state);
+      },
+      addFavoriteStops(state, { payload }: PayloadAction<FavoriteStop[]>) {
+        const added = payload.map(toFavorite).filter(notEmpty);
+        if (added.length === 0) return;
+        const favorites = [...state.favorites, ...added]
+          .filter(onlyUniqueOrEmptyProp(byId))
+          .filter(onlyUniqueOrEmptyProp(({ stopCode }) => stopCode));
+        reportChange(favorites.length - state.favorites.length);
+        state.favorites = favorites;
+        dropFavoritesFromRecents(state);
+      },
+    },
+    extraReducers: (builder) =>
+      builder
+        .addCase(migrateFavoritesToIncludeStopCode.fulfilled, (state, { payload }) => {
+          state.favorites = payload;
+        })
+        .addCase(migrateFavoritesToIncludeStopCode.rejected, (_, action) => {
+          console.warn(
+            'Could not complete migration of locations in locationsStore (adding stopCodes); will be retried on next app reboot',
+            JSON.stringify(action),
+          );
+        }),
+  });
+
+  const persistence = {
+    key: '@veluno-redux/locations',
+    storage: plainStorage,
+    version: 2,
+    migrations: {
+      1: (stored: object) => ({ ...stored, ...initialState }),
+      2: (stored: { recent: StaticLocation[]; favorites: FavoriteStaticLocation[] }) => ({
+        ...stored,
+        recent: stored.recent.map(migrateStaticLocationToJourneyAdviceLocation).filter(notEmpty),
+        favorites: migrateFavoriteStaticLocationsToFavoriteJourneyAdviceLocations(stored.favorites),
+      }),
+    },
+  };
+
+  return {
+    reducer: persistReducer(persistence, slice.reducer),
+    actions: { ...slice.actions, migrateFavoritesToIncludeStopCode },
+    selectors: {
+      getRecentLocations: (state: RootState) => state.locations.recent,
+      getFavoriteLocations: (state: RootState) => state.locations.favorites,
+      getFavorite: (wanted?: string) => (state: RootState) => state.locations.favorites.find(({ id }) => id === wanted),
+      isFavorite: (wanted?: string) => (state: RootState) => state.locations.favorites.some(({ id }) => id === wanted),
+    },
+  };
+}
+
+function dropFavoritesFromRecents(state: LocationsState): void {
+  const favorites = new Set(state.favorites.map(byId));
+  state.recent = state.recent.filter(({ id }) => !favorites.has(id));
+}
+
+function toFavorite({ stopCode, location }: FavoriteStop): FavoriteJourneyAdviceLocation | undefined {
+  if (!location) return undefined;
+  return { ...location, favoriteType: location.type === 'Station' ? 'Station' : 'Stop', stopCode };
+}
+
+function reportChange(difference: number): void {
+  if (difference > 0) console.log(`Migrating, adding ${difference} departure stop(s) to locationsStore`);
+  if (difference < 0) console.warn(`Migrating, removing ${difference} stop(s) from locationsStore`);
+}

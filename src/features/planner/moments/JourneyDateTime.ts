@@ -1,0 +1,37 @@
+import { DateTime } from 'luxon';
+import { toHumanDateTimeFormat } from '@/app/formatting/dateTexts';
+import { i18n } from '@/localisation/v2/i18n';
+
+/** A planning moment: a fixed one, or "now", which stays the present however late it is read. */
+export class JourneyDateTime {
+  constructor(private readonly dateTime: DateTime | 'now') {}
+
+  static get Now(): JourneyDateTime {
+    return new JourneyDateTime('now');
+  }
+
+  static fromJSDate(date: Date): JourneyDateTime {
+    return new JourneyDateTime(DateTime.fromJSDate(date));
+  }
+
+  isNow(): boolean {
+    return this.dateTime === 'now';
+  }
+
+  toDateTime(): DateTime {
+    return this.dateTime === 'now' ? DateTime.now() : this.dateTime;
+  }
+
+  toJSDate(): Date {
+    return this.toDateTime().toJSDate();
+  }
+
+  /** Freezes "now" at the present moment. */
+  fix(): JourneyDateTime {
+    return new JourneyDateTime(this.toDateTime());
+  }
+
+  toHumanReadableString(): string {
+    return this.dateTime === 'now' ? i18n.time.now : toHumanDateTimeFormat(this.dateTime);
+  }
+}

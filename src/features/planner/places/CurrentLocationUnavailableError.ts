@@ -1,0 +1,7 @@
+export class CurrentLocationUnavailableError extends Error {
+  override name = 'CurrentLocationUnavailableError';
+
+  constructor() {
+    super('CurrentLocationUnavailable');
+  }
+}
