@@ -5,7 +5,7 @@ import type { IconProps } from '../icons/IconComponent';
 import { Lumora } from './Lumora';
 
 /** The mascot startled, its lamps out, on a route that breaks off. */
-export function LumoraOeps({ style, testID }: IconProps) {
+export function LumoraOops({ style, testID }: IconProps) {
   return (
     <Svg viewBox="0 0 160 105" style={StyleSheet.flatten(style)} testID={testID}>
       <Path d="M12 97h108M132 97h16" stroke={Colors.warningRed} strokeWidth={4} strokeLinecap="round" />
