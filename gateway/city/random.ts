@@ -10,20 +10,38 @@ export interface Random {
 
 /** The same numbers for the same seed, on every machine. */
 export function createRandom(seed: string): Random {
-  let state = hash(seed);
-  function next() {
-    state = (state + 0x6d2b79f5) | 0;
-    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+  return new SeededRandom(seed);
+}
+
+class SeededRandom implements Random {
+  private state: number;
+
+  constructor(seed: string) {
+    this.state = hash(seed);
+  }
+
+  next(): number {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let t = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
     t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   }
-  return {
-    next,
-    between: (low, high) => low + next() * (high - low),
-    whole: (low, high) => low + Math.floor(next() * (high - low + 1)),
-    pick: (list) => list[Math.floor(next() * list.length)]!,
-    chance: (probability) => next() < probability,
-  };
+
+  between(low: number, high: number): number {
+    return low + this.next() * (high - low);
+  }
+
+  whole(low: number, high: number): number {
+    return low + Math.floor(this.next() * (high - low + 1));
+  }
+
+  pick<T>(list: readonly T[]): T {
+    return list[Math.floor(this.next() * list.length)]!;
+  }
+
+  chance(probability: number): boolean {
+    return this.next() < probability;
+  }
 }
 
 function hash(text: string): number {

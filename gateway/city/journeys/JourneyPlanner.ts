@@ -45,24 +45,24 @@ export class JourneyPlanner {
   getJourneys(request: GetJourneysRequest, now: number): JourneysResponse {
     const question = readQuestion(request, this.city, this.engine.routes, this.pickups);
     const moment = readMoment(request, now);
-    const stretches = layStretches(question, this.reachFinder);
+    const stretches = layStretches(question, this.reachFinder, this.city.walkingMap);
     checkReach(question, stretches, this.pickups);
 
     const planning = new Planning(this.engine, question, stretches, moment);
     const page = addWalk(makePage(request, planning, moment), question, request, moment);
-    const [first, last] = [page.plans[0], page.plans.at(-1)];
-    if (!first || !last) {
+    if (page.plans.length === 0) {
       throw new TravelInformationFailure(
         request.isVelunoOnly ? 'NoJourneysFoundVelunoOnly' : 'NoJourneysFound',
         'No journeys found',
       );
     }
     const range = validDateRange(now);
+    const [first, last] = page.edges;
     return {
       ...this.tellPage(page, planning, now),
-      earlierJourneysPossible: first.departure > range.from,
-      laterJourneysPossible: last.departure < range.until,
-      requestState: `${first.departure}/${last.departure}`,
+      earlierJourneysPossible: first > range.from,
+      laterJourneysPossible: last < range.until,
+      requestState: `${first}/${last}`,
     };
   }
 
@@ -86,7 +86,7 @@ export class JourneyPlanner {
     const stop = lastRide.trip.route.quays[lastRide.alight]!.stop;
     const wishes = { mode, speed: defaultSpeed(mode), maxMinutes: Infinity, isStrict: true, pickup };
     const last = {
-      ...this.reachFinder.lastMile(stop.coordinate, to, wishes)!,
+      ...this.reachFinder.sharedLastMile(stop, to, wishes)!,
       leavesVehicle: request.includeVehicleDropOff,
     };
     const arrival = lastRide.trip.arrivesAt(lastRide.alight) + minutesOf(last) * 60_000;

@@ -6,12 +6,12 @@ import type { Stop } from '../network/stop';
 import type { Calendar } from '../timetable/Calendar';
 import { changeTimeAlong, changeTimeAt, walkingTime } from './changing';
 import { faresOf } from './fares';
+import { MoveWriter } from './MoveWriter';
 import { minutesOf, onFoot } from './mile';
-import { later, moveLegs } from './moveLegs';
 import type { Pickups } from './Pickups';
 import { type Plan, type Ride, type Stage, writePlan } from './Plan';
 import { arrivalTiming, departureTiming, isRideCancelled, type LiveRide, mostCrowded, rideLeg } from './rideLeg';
-import { placeWaypoint, realDatetime, stopWaypoint, type Timing, type Waypoint } from './waypoint';
+import { later, placeWaypoint, realDatetime, stopWaypoint, type TextOf, type Timing, type Waypoint } from './waypoint';
 
 export interface ToldJourney {
   journey: Journey;
@@ -21,12 +21,18 @@ export interface ToldJourney {
 
 /** Tells a plan as the traveller reads it, with what is known of its trips at the moment. */
 export class JourneyWriter {
+  private readonly textOf: TextOf;
+  private readonly moves: MoveWriter;
+
   constructor(
     private readonly city: City,
-    private readonly calendar: Calendar,
+    calendar: Calendar,
     private readonly live: LiveDay,
-    private readonly pickups: Pickups,
-  ) {}
+    pickups: Pickups,
+  ) {
+    this.textOf = (moment) => calendar.toText(moment);
+    this.moves = new MoveWriter(city.walkingMap, pickups, this.textOf);
+  }
 
   /** Nothing when the city doesn't know the plan's places. */
   write(plan: Plan, now: number): ToldJourney | undefined {
@@ -67,9 +73,8 @@ export class JourneyWriter {
     isVia: boolean,
     now: number,
   ): { legs: JourneyLeg[]; end: Timing } {
-    const textOf = this.textOf;
     const boardsAt = rides[0] ? stopWaypoint(boardStop(rides[0])) : to;
-    const legs = moveLegs(first, from, boardsAt, begin, isVia, this.pickups, textOf);
+    const legs = this.moves.write(first, from, boardsAt, begin, isVia);
     let end = later(begin, minutesOf(first));
     rides.forEach((ride, index) => {
       const previous = rides[index - 1];
@@ -77,12 +82,12 @@ export class JourneyWriter {
       const { live, board, alight } = ride;
       const [departure, arrival] = [live.trip.departsAt(board), live.trip.arrivesAt(alight)];
       const disruptions = this.live.disruptions.during(live.trip.route.line, departure, arrival, now);
-      legs.push(rideLeg(ride, disruptions, isVia && legs.length === 0, textOf));
+      legs.push(rideLeg(ride, disruptions, isVia && legs.length === 0, this.textOf));
       end = arrivalTiming(live, alight);
     });
     const lastRide = rides.at(-1);
     if (lastRide && last) {
-      legs.push(...moveLegs(last, stopWaypoint(alightStop(lastRide)), to, end, false, this.pickups, textOf));
+      legs.push(...this.moves.write(last, stopWaypoint(alightStop(lastRide)), to, end));
       end = later(end, minutesOf(last));
     }
     return { legs, end };
@@ -91,7 +96,7 @@ export class JourneyWriter {
   private change(previous: LiveRide, next: LiveRide, start: Timing): JourneyLeg[] {
     const [from, to] = [alightStop(previous), boardStop(next)];
     const walk = onFoot(walkingTime(this.pathBetween(from, to)));
-    return moveLegs(walk, stopWaypoint(from), stopWaypoint(to), start, false, this.pickups, this.textOf);
+    return this.moves.write(walk, stopWaypoint(from), stopWaypoint(to), start);
   }
 
   private isMissed(previous: LiveRide | undefined, next: LiveRide): boolean {
@@ -126,8 +131,6 @@ export class JourneyWriter {
       fareInfo: faresOf(rides),
     };
   }
-
-  private readonly textOf = (moment: number) => this.calendar.toText(moment);
 }
 
 /** Who begins with a ride leaves in time for it, and later when it is late. */

@@ -2,6 +2,7 @@ import type { TransportType } from '@/app/travel-information/transportType';
 import type { City } from '../city';
 import { type Coordinate, distanceInMetres } from '../geography/plane';
 import type { SharedModality } from '../network/sharedVehicles';
+import type { Stop } from '../network/stop';
 
 /** A place where shared vehicles of one kind can be taken. */
 export interface Pickup {
@@ -18,8 +19,13 @@ const modes: Record<SharedModality, TransportType> = {
   publicMoped: 'PublicMoped',
 };
 
+export function isShared(mode: TransportType): boolean {
+  return Object.values(modes).includes(mode);
+}
+
 export class Pickups {
   private readonly all: Pickup[];
+  private readonly byStop = new Map<string, Pickup | undefined>();
 
   constructor({ sharedVehicles }: City) {
     this.all = sharedVehicles.flatMap((location) =>
@@ -37,6 +43,12 @@ export class Pickups {
 
   find(id: string, mode: TransportType): Pickup | undefined {
     return this.all.find((pickup) => pickup.id === id && pickup.mode === mode);
+  }
+
+  nearestTo(stop: Stop, mode: TransportType, metres: number): Pickup | undefined {
+    const key = `${stop.code}/${mode}`;
+    if (!this.byStop.has(key)) this.byStop.set(key, this.nearest(stop.coordinate, mode, metres));
+    return this.byStop.get(key);
   }
 
   nearest(to: Coordinate, mode: TransportType, metres: number): Pickup | undefined {

@@ -1,12 +1,11 @@
 import type { TransportType } from '@/app/travel-information/transportType';
 import type { City } from '../city';
-import { type Coordinate, distanceInMetres } from '../geography/plane';
+import type { Coordinate } from '../geography/plane';
 import type { Stop } from '../network/stop';
 import type { Place } from '../places/place';
-import { type Mile, minutesOf, onFoot } from './mile';
-import type { Pickup, Pickups } from './Pickups';
+import { type Mile, metresIn, minutesFor, minutesOf, onFoot } from './mile';
+import { isShared, type Pickup, type Pickups } from './Pickups';
 import { never, type Reach } from './Raptor';
-import { minutesBetween } from './walking';
 
 export interface MileWishes {
   mode: TransportType;
@@ -37,44 +36,40 @@ export class ReachFinder {
   ) {}
 
   before(place: Place, wishes: MileWishes, farthest: number): PlaceReach {
-    const pickup = wishes.pickup ?? this.pickups.nearest(place.coordinate, wishes.mode, metresToPickup);
-    return this.collect(place, wishes, farthest, (stop) => this.firstMile(place, stop, wishes, pickup));
+    const { mode, speed } = wishes;
+    if (!isShared(mode)) {
+      return this.collect(place, wishes, farthest, (_, metres) => plainMile(mode, minutesFor(metres, speed), true));
+    }
+    const pickup = wishes.pickup ?? this.pickups.nearest(place.coordinate, mode, metresToPickup);
+    if (!pickup) return this.collect(place, wishes, farthest, () => undefined);
+    const walk = this.minutesBetween(place.coordinate, pickup.coordinate, walkingSpeed);
+    const ways = this.city.walkingMap.around(pickup.coordinate, farthest);
+    return this.collect(place, wishes, farthest, (stop) => ({
+      mode,
+      walk,
+      ride: minutesFor(ways.metresTo(stop.coordinate), speed),
+      pickup: pickup.id,
+      takesVehicle: true,
+      leavesVehicle: true,
+    }));
   }
 
   after(place: Place, wishes: MileWishes, farthest: number): PlaceReach {
-    return this.collect(place, wishes, farthest, (stop) => this.lastMile(stop.coordinate, place, wishes));
-  }
-
-  lastMile(from: Coordinate, place: Place, { mode, speed, pickup: chosen }: MileWishes): Mile | undefined {
-    if (mode === 'Walk') return onFoot(minutesBetween(from, place.coordinate, speed));
-    if (isOwnVehicle(mode)) {
-      return { mode, walk: 0, ride: minutesBetween(from, place.coordinate, speed), takesVehicle: true };
-    }
-    const pickup = chosen ?? this.pickups.nearest(from, mode, metresToPickup);
-    return (
-      pickup && {
-        mode,
-        walk: minutesBetween(from, pickup.coordinate, walkingSpeed),
-        ride: minutesBetween(pickup.coordinate, place.coordinate, speed),
-        pickup: pickup.id,
-        takesVehicle: true,
-      }
+    const { mode, speed } = wishes;
+    return this.collect(place, wishes, farthest, (stop, metres) =>
+      isShared(mode) ? this.sharedLastMile(stop, place, wishes) : plainMile(mode, minutesFor(metres, speed), false),
     );
   }
 
-  private firstMile(place: Place, stop: Stop, { mode, speed }: MileWishes, pickup?: Pickup): Mile | undefined {
-    if (mode === 'Walk') return onFoot(minutesBetween(place.coordinate, stop.coordinate, speed));
-    if (isOwnVehicle(mode)) {
-      return { mode, walk: 0, ride: minutesBetween(place.coordinate, stop.coordinate, speed), leavesVehicle: true };
-    }
+  sharedLastMile(stop: Stop, place: Place, { mode, speed, pickup: chosen }: MileWishes): Mile | undefined {
+    const pickup = chosen ?? this.pickups.nearestTo(stop, mode, metresToPickup);
     return (
       pickup && {
         mode,
-        walk: minutesBetween(place.coordinate, pickup.coordinate, walkingSpeed),
-        ride: minutesBetween(pickup.coordinate, stop.coordinate, speed),
+        walk: this.minutesBetween(stop.coordinate, pickup.coordinate, walkingSpeed),
+        ride: this.minutesBetween(place.coordinate, pickup.coordinate, speed),
         pickup: pickup.id,
         takesVehicle: true,
-        leavesVehicle: true,
       }
     );
   }
@@ -83,16 +78,18 @@ export class ReachFinder {
     place: Place,
     { mode, speed, maxMinutes, isStrict }: MileWishes,
     farthest: number,
-    mileTo: (stop: Stop) => Mile | undefined,
+    mileTo: (stop: Stop, metres: number) => Mile | undefined,
   ): PlaceReach {
     const miles = new Map<Stop, Mile>();
     const stops: number[] = [];
     const minutes = new Int32Array(this.city.stops.length).fill(never);
-    const metres = Math.min(farthest, (maxMinutes * speed * 1000) / 60);
+    const radius = Math.min(farthest, metresIn(maxMinutes, speed));
+    const ways = this.city.walkingMap.around(place.coordinate, radius);
     this.city.stops.forEach((stop, index) => {
-      if (distanceInMetres(place.coordinate, stop.coordinate) > metres) return;
-      const walk = minutesBetween(place.coordinate, stop.coordinate, mode === 'Walk' ? speed : walkingSpeed);
-      const mile = !isStrict && walk <= shortWalk ? onFoot(walk) : mileTo(stop);
+      const metres = ways.metresTo(stop.coordinate);
+      if (metres > radius) return;
+      const walk = minutesFor(metres, mode === 'Walk' ? speed : walkingSpeed);
+      const mile = !isStrict && walk <= shortWalk ? onFoot(walk) : mileTo(stop, metres);
       if (!mile || Math.max(mile.walk, mile.ride) > maxMinutes) return;
       miles.set(stop, mile);
       stops.push(index);
@@ -100,8 +97,14 @@ export class ReachFinder {
     });
     return { stops, minutes, miles };
   }
+
+  private minutesBetween(a: Coordinate, b: Coordinate, speed: number): number {
+    return minutesFor(this.city.walkingMap.between(a, b), speed);
+  }
 }
 
-function isOwnVehicle(mode: TransportType): boolean {
-  return mode === 'PrivateBicycle' || mode === 'PrivateElectricBicycle' || mode === 'PrivateMoped';
+/** On foot or on one's own vehicle, which is left at the stop or fetched from there. */
+function plainMile(mode: TransportType, minutes: number, isFirst: boolean): Mile {
+  if (mode === 'Walk') return onFoot(minutes);
+  return { mode, walk: 0, ride: minutes, leavesVehicle: isFirst, takesVehicle: !isFirst };
 }

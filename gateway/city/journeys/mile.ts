@@ -24,3 +24,12 @@ export function minutesOf({ walk, ride, takesVehicle, leavesVehicle }: Mile): nu
 export function onFoot(walk: number): Mile {
   return { mode: 'Walk', walk, ride: 0 };
 }
+
+/** Whole minutes for a distance at a speed in km/h. */
+export function minutesFor(metres: number, speed: number): number {
+  return Math.ceil((metres * 60) / (speed * 1000));
+}
+
+export function metresIn(minutes: number, speed: number): number {
+  return (minutes * speed * 1000) / 60;
+}

@@ -9,31 +9,48 @@ export interface Page {
   plans: Plan[];
   /** The one that fits the requested moment best. */
   preferred?: Plan;
+  /** The first and the last departure that were looked at: where the neighbouring pages begin. */
+  edges: [first: number, last: number];
 }
 
 const length = 6;
 /** How many of them lie on the other side of the requested moment, so that travellers see what they just miss. */
 const beyond = 2;
 const minute = 60_000;
+/** Travel time that one gladly spends to change once less. */
+const worthOfChange = 12 * minute;
 
 export function makePage({ requestType, state = '' }: GetJourneysRequest, planning: Planning, moment: number): Page {
   const [first = moment, last = moment] = state ? state.split('/').map(Number) : [];
-  if (requestType === 'Earlier') return { plans: planning.before(first, length) };
-  if (requestType === 'Later') return { plans: planning.from(last + minute, length) };
-  return requestType === 'Arrival' ? arrivingBy(planning, moment) : leavingFrom(planning, moment);
+  if (requestType === 'Earlier') return bind(planning.before(first, length), moment);
+  if (requestType === 'Later') return bind(planning.from(last + minute, length), moment);
+  if (requestType === 'Departure') {
+    const page = bind([...planning.before(moment, beyond), ...planning.from(moment, length)], moment);
+    return { ...page, preferred: page.plans.find(({ departure }) => departure >= moment) };
+  }
+  const latest = planning.latestDeparture(moment) ?? moment;
+  const page = bind([...planning.before(latest + minute, length), ...planning.from(latest + minute, beyond)], moment);
+  return { ...page, preferred: page.plans.findLast(({ arrival }) => arrival <= moment) };
 }
 
-function leavingFrom(planning: Planning, moment: number): Page {
-  const [missed, coming] = [planning.before(moment, beyond), planning.from(moment, length)];
-  return { plans: [...missed, ...coming], preferred: coming[0] };
+function bind(found: Plan[], moment: number): Page {
+  const edges: Page['edges'] = [found[0]?.departure ?? moment, found.at(-1)?.departure ?? moment];
+  return { plans: worthwhile(found), edges };
 }
 
-function arrivingBy(planning: Planning, moment: number): Page {
-  const latest = planning.latestDeparture(moment);
-  if (latest === undefined) return { plans: [] };
-  const inTime = planning.before(latest + minute, length);
-  const preferred = inTime.findLast(({ arrival }) => arrival <= moment);
-  return { plans: [...inTime, ...planning.from(latest + minute, beyond)], preferred };
+/** Leaves out who travels much longer only to change less often than somebody else on the page. */
+function worthwhile(plans: Plan[]): Plan[] {
+  return plans.filter((plan) =>
+    plans.every((other) => {
+      const isWithin = other.departure >= plan.departure && other.arrival <= plan.arrival;
+      const saved = other.departure - plan.departure + (plan.arrival - other.arrival);
+      return !isWithin || saved <= worthOfChange * Math.max(0, ridesIn(other) - ridesIn(plan));
+    }),
+  );
+}
+
+function ridesIn({ stages }: Plan): number {
+  return stages.reduce((sum, { rides }) => sum + rides.length, 0);
 }
 
 /** Adds the walk to a first page, where a traveller can go all the way on foot. */
@@ -51,6 +68,7 @@ export function addWalk(page: Page, { from, to, walk }: Question, request: GetJo
   const { preferred } = page;
   const isRideBetter = preferred && (isArrival ? preferred.departure > departure : preferred.arrival < onWay.arrival);
   return {
+    ...page,
     plans: [...page.plans, onWay].sort((a, b) => a.departure - b.departure),
     preferred: isRideBetter ? preferred : onWay,
   };

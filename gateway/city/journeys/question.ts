@@ -7,12 +7,12 @@ import type { City } from '../city';
 import { distanceInMetres } from '../geography/plane';
 import type { Route } from '../network/line';
 import type { Place } from '../places/place';
-import type { Pickups } from './Pickups';
+import { metresIn, minutesFor } from './mile';
+import { isShared, type Pickups } from './Pickups';
 import type { Limits } from './Raptor';
 import type { MileWishes } from './ReachFinder';
 import type { Stretch } from './stretches';
-import { minutesBetween } from './walking';
-import { firstMileWishes, isShared, lastMileWishes, limitsOf } from './wishes';
+import { firstMileWishes, lastMileWishes, limitsOf } from './wishes';
 
 /** What a traveller asks, besides the moment. */
 export interface Question {
@@ -49,14 +49,21 @@ export function readQuestion(request: GetJourneysRequest, city: City, routes: Ro
   const pickup = pickupId ? pickups.find(pickupId, firstMile.mode) : undefined;
   if (pickupId && !pickup) fail('NoRentalLocationsAtDeparture', 'The chosen vehicle is no longer there');
   const lastMile = lastMileWishes(request);
-  const walk = via ? undefined : walkBetween(from, to, firstMile, lastMile);
+  const walk = via ? undefined : walkBetween(from, to, firstMile, lastMile, city);
   return { from, to, via, firstMile: { ...firstMile, pickup }, lastMile, limits, walk };
 }
 
-function walkBetween(from: Place, to: Place, firstMile: MileWishes, lastMile: MileWishes): number | undefined {
+function walkBetween(
+  from: Place,
+  to: Place,
+  firstMile: MileWishes,
+  lastMile: MileWishes,
+  { walkingMap }: City,
+): number | undefined {
   if (firstMile.mode !== 'Walk' || lastMile.mode !== 'Walk') return undefined;
-  const minutes = minutesBetween(from.coordinate, to.coordinate, firstMile.speed);
-  return minutes <= firstMile.maxMinutes ? minutes : undefined;
+  const { speed, maxMinutes } = firstMile;
+  const minutes = minutesFor(walkingMap.between(from.coordinate, to.coordinate, metresIn(maxMinutes, speed)), speed);
+  return minutes <= maxMinutes ? minutes : undefined;
 }
 
 /** Fails when no journey can begin or end near the places. */

@@ -1,8 +1,9 @@
 import { distanceInMetres } from '../geography/plane';
 import type { Place } from '../places/place';
+import type { WalkingMap } from '../walking/WalkingMap';
+import { metresIn, minutesFor } from './mile';
 import type { Question } from './question';
 import { type MileWishes, type PlaceReach, type ReachFinder, walkingSpeed } from './ReachFinder';
-import { minutesBetween } from './walking';
 
 /** The way from one place of a journey to the next, with the stops near both. */
 export interface Stretch {
@@ -14,7 +15,11 @@ export interface Stretch {
 
 const onFootAtVia: MileWishes = { mode: 'Walk', speed: walkingSpeed, maxMinutes: 15, isStrict: false };
 
-export function layStretches({ from, to, via, firstMile, lastMile }: Question, reach: ReachFinder): Stretch[] {
+export function layStretches(
+  { from, to, via, firstMile, lastMile }: Question,
+  reach: ReachFinder,
+  map: WalkingMap,
+): Stretch[] {
   if (!via) {
     const farthest = farthestMile(from, to);
     return [{ from: reach.before(from, firstMile, farthest), to: reach.after(to, lastMile, farthest) }];
@@ -23,12 +28,12 @@ export function layStretches({ from, to, via, firstMile, lastMile }: Question, r
     {
       from: reach.before(from, firstMile, farthestMile(from, via)),
       to: reach.after(via, onFootAtVia, Infinity),
-      direct: shortWalk(from, via),
+      direct: shortWalk(from, via, map),
     },
     {
       from: reach.before(via, onFootAtVia, Infinity),
       to: reach.after(to, lastMile, farthestMile(via, to)),
-      direct: shortWalk(via, to),
+      direct: shortWalk(via, to, map),
     },
   ];
 }
@@ -38,7 +43,8 @@ function farthestMile(from: Place, to: Place): number {
   return Math.max(1500, 0.4 * distanceInMetres(from.coordinate, to.coordinate));
 }
 
-function shortWalk(from: Place, to: Place): number | undefined {
-  const minutes = minutesBetween(from.coordinate, to.coordinate, walkingSpeed);
-  return minutes <= onFootAtVia.maxMinutes ? minutes : undefined;
+function shortWalk(from: Place, to: Place, map: WalkingMap): number | undefined {
+  const { speed, maxMinutes } = onFootAtVia;
+  const minutes = minutesFor(map.between(from.coordinate, to.coordinate, metresIn(maxMinutes, speed)), speed);
+  return minutes <= maxMinutes ? minutes : undefined;
 }

@@ -31,6 +31,10 @@ export interface Timing {
   expected: number;
 }
 
+export function later({ planned, expected }: Timing, minutes: number): Timing {
+  return { planned: planned + minutes * 60_000, expected: expected + minutes * 60_000 };
+}
+
 export type TextOf = (moment: number) => string;
 
 /** The expected moment as text, only when it reads otherwise than the planned one. */

@@ -5,13 +5,8 @@ import type { Route } from '../network/line';
 import type { Limits } from './Raptor';
 import { type MileWishes, walkingSpeed } from './ReachFinder';
 
-const sharedModes: TransportType[] = ['PublicBicycle', 'PublicElectricBicycle', 'PublicMoped'];
 /** Minutes that people who walk little still walk from one stop to another. */
 const shortChange = 3;
-
-export function isShared(mode: TransportType): boolean {
-  return sharedModes.includes(mode);
-}
 
 export function firstMileWishes(request: GetJourneysRequest): MileWishes {
   const { firstMile, firstMileOptionsUserSpeed, firstMileOptionsUserMaxTravelTime } = request;

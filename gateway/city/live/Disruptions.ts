@@ -32,7 +32,9 @@ const longestWorksInWeeks = 4;
 /** What disturbs the city's lines, by date alone: incidents of the day and works announced weeks before. */
 export class Disruptions {
   private readonly incidents = new Map<string, Disruption[]>();
+  /** By week since the epoch: those that begin in it, and all that matter in it. */
   private readonly works = new Map<number, Disruption[]>();
+  private readonly worksNear = new Map<number, Disruption[]>();
 
   constructor(
     private readonly city: City,
@@ -92,11 +94,16 @@ export class Disruptions {
 
   private worksAround(moment: number): Disruption[] {
     const week = Math.floor(moment / (7 * day));
-    const weeks = Array.from(
-      { length: weeksAhead + longestWorksInWeeks + 2 },
-      (_, i) => week - longestWorksInWeeks + i,
-    );
-    return weeks.flatMap((each) => this.worksOf(each));
+    let known = this.worksNear.get(week);
+    if (!known) {
+      const weeks = Array.from(
+        { length: longestWorksInWeeks + weeksAhead + 2 },
+        (_, i) => week - longestWorksInWeeks + i,
+      );
+      known = weeks.flatMap((each) => this.worksOf(each));
+      this.worksNear.set(week, known);
+    }
+    return known;
   }
 
   private worksOf(week: number): Disruption[] {

@@ -56,8 +56,9 @@ export class Surroundings {
 
   /** Between two doors of the same piece of street nobody goes round by a crossing. */
   private directTo(end: Doorstep): number {
+    const metres = distance(this.start.at, end.at);
     const isSamePiece = end.ends.length > 0 && end.ends.every(([node], i) => node === this.start.ends[i]?.[0]);
-    return isSamePiece ? distance(this.start.at, end.at) : Infinity;
+    return isSamePiece || metres < 1 ? metres : Infinity;
   }
 
   private lastNodeTo({ ends }: Doorstep): { node: number; metres: number } {

@@ -1,4 +1,4 @@
-import { type Coordinate, distance, type Point, toPoint } from '../geography/plane';
+import { type Coordinate, distance, distanceInMetres, type Point, toPoint } from '../geography/plane';
 import { isBarrier, type Way } from '../ground/way';
 import { SegmentFinder } from './SegmentFinder';
 import { Surroundings } from './Surroundings';
@@ -61,9 +61,9 @@ export class WalkingMap {
     this.segments = new SegmentFinder(this.nodes, pieces);
   }
 
-  /** Everything within so many metres on foot. */
+  /** Everything within so many metres by street. */
   around(coordinate: Coordinate, metres: number): Surroundings {
-    const key = `${coordinate.latitude},${coordinate.longitude}`;
+    const key = keyOf(coordinate);
     let found = this.recent.get(key);
     if (!found || found.radius < metres) found = new Surroundings(this, this.doorstepOf(coordinate), metres);
     // The places asked for last stay at hand: one answer tells the same walk several times.
@@ -71,6 +71,18 @@ export class WalkingMap {
     this.recent.set(key, found);
     if (this.recent.size > 40) this.recent.delete(this.recent.keys().next().value!);
     return found;
+  }
+
+  /** Metres by street; infinite where the way is longer than the limit. */
+  between(from: Coordinate, to: Coordinate, limit = limitFor(from, to)): number {
+    const known = this.recent.get(keyOf(from))?.metresTo(to) ?? Infinity;
+    return known < Infinity ? known : this.around(from, limit).metresTo(to);
+  }
+
+  path(from: Coordinate, to: Coordinate): Coordinate[] {
+    const back = this.recent.get(keyOf(to));
+    if (back && back.metresTo(from) < Infinity) return back.pathTo(from).reverse();
+    return this.around(from, limitFor(from, to)).pathTo(to);
   }
 
   doorstepOf(coordinate: Coordinate): Doorstep {
@@ -83,4 +95,13 @@ export class WalkingMap {
     }
     return doorstep;
   }
+}
+
+/** Nobody goes farther round than this. */
+function limitFor(from: Coordinate, to: Coordinate): number {
+  return 2 * distanceInMetres(from, to) + 300;
+}
+
+function keyOf({ latitude, longitude }: Coordinate): string {
+  return `${latitude},${longitude}`;
 }
