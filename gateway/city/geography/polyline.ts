@@ -58,3 +58,17 @@ export function partOf(line: readonly Point[], from: number, to: number): Point[
   const between = line.filter((_, i) => metres[i]! > from + 0.1 && metres[i]! < to - 0.1);
   return [pointAlong(line, from).point, ...between, pointAlong(line, to).point];
 }
+
+/** Without the points that hardly turn. */
+export function straighten<T extends Point>(line: readonly T[], tolerance: number): T[] {
+  const kept: T[] = [line[0]!];
+  for (let i = 1; i + 1 < line.length; i++) {
+    const a = kept.at(-1)!;
+    const b = line[i]!;
+    const c = line[i + 1]!;
+    const length = distance(a, c) || 1;
+    const aside = Math.abs((c.x - a.x) * (b.y - a.y) - (c.y - a.y) * (b.x - a.x)) / length;
+    if (aside > tolerance) kept.push(b);
+  }
+  return [...kept, line.at(-1)!];
+}

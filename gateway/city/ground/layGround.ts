@@ -18,6 +18,12 @@ export interface Block extends Face {
 }
 
 export interface Green extends Park {
+  face: Face;
+}
+
+/** Built-up ground between main roads. */
+export interface Neighbourhood {
+  district: District;
   area: Point[];
 }
 
@@ -25,6 +31,7 @@ export interface CityGround {
   waters: Water[];
   /** Main roads and railways first. */
   ways: Way[];
+  neighbourhoods: Neighbourhood[];
   blocks: Block[];
   greens: Green[];
 }
@@ -40,7 +47,7 @@ export function layGround(random: Random): CityGround {
   const mainWays = crossWays([...drawMainRoads(), ...drawQuays()]);
   const { edges, faces } = findFaces(mainWays);
 
-  const ground: CityGround = { waters, ways: [], blocks: [], greens: [] };
+  const ground: CityGround = { waters, ways: [], neighbourhoods: [], blocks: [], greens: [] };
   const streets: Edge[] = [];
   const canalFaces: Face[] = [];
   for (const face of faces) {
@@ -53,11 +60,12 @@ export function layGround(random: Random): CityGround {
     }
     const park = parks.find(({ at }) => contains(face.corners, at));
     if (park) {
-      ground.greens.push({ ...park, area: face.corners });
+      ground.greens.push({ ...park, face });
       continue;
     }
     const district = districtAt(centroid(face.corners));
     if (!district) continue;
+    ground.neighbourhoods.push({ district, area: face.corners });
     const laid = layStreets(face, fabrics[district.style], random);
     streets.push(...laid.streets);
     ground.blocks.push(...laid.blocks.map((block) => ({ ...block, district })));

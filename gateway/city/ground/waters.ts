@@ -76,7 +76,7 @@ const harbours: Channel[] = [
 
 const lakes: { name: string; at: Spot; radius: number; stretch: number }[] = [
   { name: 'Elzenmeer', at: [4100, -9300], radius: 1100, stretch: 1.5 },
-  { name: 'Rietplas', at: [-4900, 9300], radius: 700, stretch: 1.3 },
+  { name: 'Rietplas', at: [-3000, 9700], radius: 620, stretch: 1.3 },
   { name: 'Kleine Plas', at: [6900, 5600], radius: 420, stretch: 1.4 },
   { name: 'Zwaanplas', at: [-7800, 6400], radius: 500, stretch: 1.8 },
 ];

@@ -1,0 +1,31 @@
+import { createHash } from 'node:crypto';
+import { gzipSync } from 'node:zlib';
+import { theCity } from '../city/theCity';
+import type { Office } from '../office';
+import { drawGround } from './drawGround';
+
+interface Drawing {
+  tag: string;
+  zipped: Buffer;
+  plain: Buffer;
+}
+
+let drawing: Drawing | undefined;
+
+/** The city's ground for maps in a browser. It never changes while the gateway runs. */
+export const mapGroundOffice: Office = (routes) => {
+  routes.get('/map/ground', (request, reply) => {
+    drawing ??= draw();
+    reply.header('ETag', drawing.tag).header('Cache-Control', 'private, no-cache').header('Vary', 'Accept-Encoding');
+    if (request.headers['if-none-match'] === drawing.tag) return reply.status(304).send();
+    reply.type('application/json; charset=utf-8');
+    const takesZipped = request.headers['accept-encoding']?.includes('gzip');
+    return takesZipped ? reply.header('Content-Encoding', 'gzip').send(drawing.zipped) : reply.send(drawing.plain);
+  });
+};
+
+function draw(): Drawing {
+  const plain = Buffer.from(JSON.stringify(drawGround(theCity())));
+  const tag = `"${createHash('sha256').update(plain).digest('base64url').slice(0, 20)}"`;
+  return { tag, plain, zipped: gzipSync(plain) };
+}
