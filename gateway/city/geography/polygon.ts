@@ -53,6 +53,11 @@ export function boxOf(points: readonly Point[]): Box {
   return box;
 }
 
+/** 0 within the box. */
+export function distanceToBox({ x, y }: Point, { west, south, east, north }: Box): number {
+  return Math.hypot(Math.max(0, west - x, x - east), Math.max(0, south - y, y - north));
+}
+
 /**
  * The polygon (counter-clockwise) with every side moved inwards by its own distance.
  * Nothing when it is too narrow for that.

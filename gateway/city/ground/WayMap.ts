@@ -40,6 +40,7 @@ export class WayMap {
     let best = place;
     let shortest = Infinity;
     for (const point of this.points) {
+      if (Math.abs(point.x - place.x) >= shortest) continue;
       const metres = distance(point, place);
       if (metres >= shortest) continue;
       shortest = metres;

@@ -19,11 +19,11 @@ export interface District {
 
 export const fabrics: Record<Style, Fabric> = {
   oldTown: { depth: 58, length: 100, looseness: 0.13 },
-  terraces: { depth: 66, length: 165, looseness: 0.05 },
-  garden: { depth: 82, length: 190, looseness: 0.05 },
-  modern: { depth: 125, length: 215, looseness: 0.04 },
+  terraces: { depth: 70, length: 175, looseness: 0.05 },
+  garden: { depth: 94, length: 215, looseness: 0.05 },
+  modern: { depth: 135, length: 230, looseness: 0.04 },
   harbour: { depth: 200, length: 360, looseness: 0.05 },
-  village: { depth: 90, length: 170, looseness: 0.14 },
+  village: { depth: 108, length: 200, looseness: 0.14 },
 };
 
 export const cityName = 'Lindervoort';

@@ -1,4 +1,5 @@
 import { type Point, toCoordinate } from '../geography/plane';
+import { type Box, boxOf, distanceToBox } from '../geography/polygon';
 import { lengthOf, nearestOn, pointAlong } from '../geography/polyline';
 import { type District, districtAt } from '../ground/districts';
 import { isBarrier, type Way } from '../ground/way';
@@ -11,6 +12,7 @@ export interface Street {
   district: District;
   /** Both quays of a canal bear one name. */
   parts: Point[][];
+  box: Box;
   metres: number;
   /** Such as "7314 KD". */
   postcode: string;
@@ -38,6 +40,7 @@ export class Streets {
       const known = this.byId.get(id);
       if (known) {
         known.parts.push(way.points);
+        known.box = boxOf(known.parts.flat());
         known.metres += lengthOf(way.points);
         continue;
       }
@@ -48,6 +51,7 @@ export class Streets {
         name: way.name,
         district,
         parts: [way.points],
+        box: boxOf(way.points),
         metres: lengthOf(way.points),
         postcode: postcodeOf(district, number),
       });
@@ -77,6 +81,7 @@ export class Streets {
   nearestHouse(point: Point): { street: Street; number: number } {
     let best = { street: this.all[0]!, metres: 0, offset: Infinity };
     for (const street of this.all) {
+      if (distanceToBox(point, street.box) >= best.offset) continue;
       let before = 0;
       for (const part of street.parts) {
         const { metres, offset } = nearestOn(part, point);
