@@ -42,6 +42,11 @@ export class LiveTrip {
     return this.trip.departsAt(call) + this.delayAt(call);
   }
 
+  /** When it arrives at the last stop that it serves. */
+  get end(): number {
+    return this.arrivesAt(this.news.servedCalls[1]);
+  }
+
   quayAt(call: number): Quay {
     return this.news.movedTo.get(call) ?? this.trip.route.quays[call]!;
   }

@@ -35,6 +35,21 @@ export class Timetable {
     return Array.from({ length: table.tripCount }, (_, index) => new Trip(route, day, index, table));
   }
 
+  /** Those that are planned to leave a call of the route between two moments, the earliest first. */
+  tripsLeaving(route: Route, call: number, from: number, until: number): Trip[] {
+    const today = this.calendar.dayAt(from);
+    return [-1, 0, 1].flatMap((shift) => {
+      const day = this.calendar.shift(today, shift);
+      const { arrivals, callCount, tripCount, dwell } = this.tableOf(route, day.kind);
+      const trips: Trip[] = [];
+      for (let index = 0; index < tripCount; index++) {
+        const departure = day.start + (arrivals[index * callCount + call]! + dwell) * 60_000;
+        if (departure >= from && departure <= until) trips.push(this.trip(route, day, index)!);
+      }
+      return trips;
+    });
+  }
+
   /** The trip of that number that runs at, or else nearest to, the moment. */
   findTrip(line: Line, number: string, moment: number): Trip | undefined {
     const found = readTripNumber(line, number);

@@ -1,0 +1,131 @@
+import type { TravelInformation } from '@/app/travel-information/travelInformation';
+import { TravelInformationFailure } from '@/app/travel-information/travelInformationError';
+import type { Moment, TimeTableCall, TimeTableJourney } from '@/app/travel-information/trip';
+import { crowdingAt } from '../city/live/crowding';
+import type { LiveTrip } from '../city/live/LiveTrip';
+import type { Line } from '../city/network/line';
+import type { Desk } from './Desk';
+import { writeDisruption } from './disruptionAnswers';
+import { findLine, writeLine } from './lineAnswers';
+
+type TripQuestions =
+  'getJourneysByOwner' | 'getJourneyByNumber' | 'getTimeTableJourneyInTimeColumns' | 'getVehiclePosition';
+
+/** Vehicles report where they are, and where they will be so many milliseconds later. */
+const prediction = 45_000;
+
+export function tripAnswers(desk: Desk): Pick<TravelInformation, TripQuestions> {
+  const { city, timetable, live, textOf } = desk;
+
+  function lineOf(owner: string, planningNumber: string): Line {
+    const line = findLine(city, owner, planningNumber);
+    if (!line) throw new TravelInformationFailure('NotFound', `${owner} has no line ${planningNumber}`);
+    return line;
+  }
+
+  function seeTrip(owner: string, planningNumber: string, number: string, moment: number): LiveTrip {
+    const trip = timetable.findTrip(lineOf(owner, planningNumber), String(number), moment);
+    if (!trip) throw new TravelInformationFailure('NotFound', `Line ${planningNumber} has no trip ${number}`);
+    return live.see(trip, desk.now());
+  }
+
+  return {
+    getJourneysByOwner({ dataOwnerCode, linePlanningNumber, datetime }) {
+      const line = lineOf(dataOwnerCode, linePlanningNumber);
+      const now = desk.now();
+      const moment = read(datetime);
+      return {
+        line: writeLine(line),
+        disruptions: live.disruptions
+          .during(line, moment, moment, now)
+          .map((each) => writeDisruption(each, 'nl', desk)),
+        journeys: timetable.tripsOf(line, timetable.calendar.dayAt(moment)).map((trip) => ({
+          journeyNumber: trip.number,
+          direction: trip.route.direction,
+          startDatetime: textOf(trip.start),
+          status: statusOf(live.see(trip, now), now),
+        })),
+      };
+    },
+
+    getJourneyByNumber({ dataOwnerCode, linePlanningNumber, journeyNumber, datetime }) {
+      const trip = seeTrip(dataOwnerCode, linePlanningNumber, journeyNumber, read(datetime));
+      return { journeys: [writeTrip(trip, desk)] };
+    },
+
+    getTimeTableJourneyInTimeColumns({ dataOwnerCode, linePlanningNumber, direction, startDateTime }) {
+      const route = lineOf(dataOwnerCode, linePlanningNumber).routes.find((each) => each.direction === direction);
+      if (!route) throw new TravelInformationFailure('NotFound', `Line ${linePlanningNumber} doesn't run ${direction}`);
+      const start = read(startDateTime);
+      const trips = timetable.tripsLeaving(route, 0, start, start + 60 * 60_000);
+      return {
+        stops: route.quays.map(({ stop }, call) => ({
+          clusterCode: stop.code,
+          name: stop.name,
+          departures: trips.map((trip) => textOf(trip.departsAt(call))),
+        })),
+      };
+    },
+
+    getVehiclePosition({ dataOwnerCode, linePlanningNumber, journeyNumber, operatingDate }) {
+      const trip = seeTrip(dataOwnerCode, linePlanningNumber, journeyNumber, read(operatingDate));
+      const now = desk.now();
+      const coordinate = trip.positionAt(now);
+      if (!coordinate) return {};
+      const later = Math.min(now + prediction, trip.end);
+      return {
+        lastPosition: { coordinate, time: textOf(now) },
+        futurePosition: { coordinate: trip.positionAt(later), time: textOf(later) },
+      };
+    },
+  };
+}
+
+function writeTrip(live: LiveTrip, desk: Desk): TimeTableJourney {
+  const { route, number, start } = live.trip;
+  const now = desk.now();
+  const coordinate = live.positionAt(now);
+  return {
+    journeyNumber: number,
+    direction: route.direction,
+    startDatetime: desk.textOf(start),
+    status: statusOf(live, now),
+    modality: { transportType: route.line.mode },
+    geography: route.shape,
+    vehicle: coordinate && { coordinate },
+    plannedDestination: route.destination,
+    actualDestination: live.destination,
+    calls: route.quays.map((_, call) => writeCall(live, call, now, desk)),
+  };
+}
+
+function writeCall(live: LiveTrip, call: number, now: number, { textOf }: Desk): TimeTableCall {
+  const { trip } = live;
+  const quay = live.quayAt(call);
+  const real = (moment: number) => (live.isFollowed ? textOf(moment) : null);
+  return {
+    stop: {
+      stopId: quay.code,
+      name: quay.stop.name,
+      coordinate: quay.stop.coordinate,
+      clusterCode: quay.stop.code,
+      quayCode: quay.code,
+    },
+    plannedArrivalDatetime: textOf(trip.arrivesAt(call)),
+    actualArrivalDatetime: real(live.arrivesAt(call)),
+    plannedDepartureDatetime: textOf(trip.departsAt(call)),
+    actualDepartureDatetime: real(live.departsAt(call)),
+    crowdingIndicator: crowdingAt(trip, call),
+    callStatus: live.isCallCancelled(call) ? 'Cancelled' : live.departsAt(call) < now ? 'Passed' : 'Planned',
+  };
+}
+
+function statusOf(live: LiveTrip, now: number): TimeTableJourney['status'] {
+  if (live.isCancelled) return 'Cancelled';
+  if (now < live.departsAt(0)) return 'Planned';
+  return now > live.end ? 'Arrived' : 'Driving';
+}
+
+function read(moment: Moment): number {
+  return new Date(String(moment)).getTime();
+}
