@@ -1,0 +1,6 @@
+import { deviceDimensions } from '@/app/formatting/deviceDimensions';
+
+export const DefaultBottomSheetHeightFraction = 0.4;
+
+/** Taken from the window in which the app starts, so that maps and sheets keep agreeing. */
+export const DefaultBottomSheetHeight = DefaultBottomSheetHeightFraction * deviceDimensions().windowHeight;

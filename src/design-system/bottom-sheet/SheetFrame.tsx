@@ -1,0 +1,110 @@
+import PlatformSheet, { type BottomSheetProps as PlatformSheetProps } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DefaultBottomSheetHeight } from './DefaultBottomSheetHeight';
+import { SheetBackground } from './SheetBackground';
+import { SheetGrip } from './SheetGrip';
+import { SheetStepContext } from './SheetStepContext';
+import { sheetStyles } from './sheetStyles';
+
+export interface BottomSheetProps {
+  ref?: Ref<BottomSheetHandle>;
+  testID?: string;
+  /** The snap point to open at; -1 opens closed. */
+  index?: number;
+  /** Heights, the lowest first: layout units, or a part of the area that the sheet lies in, such as "80%". */
+  snapPoints?: (number | string)[];
+  /** Whether the sheet closes when it is dragged below its lowest snap point. */
+  enablePanDownToClose?: boolean;
+  /** Drawn above the content, and doesn't scroll with it. */
+  renderHeader?(): ReactNode;
+  handleColor?: ColorValue;
+  footerComponent?: PlatformSheetProps['footerComponent'];
+  hideHandle?: boolean;
+  /** Told once each time that an open sheet has closed. */
+  onClose?(): void;
+  zIndex?: number;
+  style?: StyleProp<ViewStyle>;
+  $enableOverDrag?: boolean;
+  children?: ReactNode;
+}
+
+export interface BottomSheetHandle {
+  snapTo(index: number): void;
+  close(): void;
+  isClosed(): boolean;
+}
+
+const defaultSnapPoints = ['12%', DefaultBottomSheetHeight, '100%'];
+
+/** A sheet that slides up over what lies beneath, whatever it holds. */
+export function SheetFrame({
+  ref,
+  testID,
+  index = 1,
+  snapPoints = defaultSnapPoints,
+  enablePanDownToClose = false,
+  renderHeader,
+  handleColor,
+  footerComponent,
+  hideHandle = false,
+  onClose,
+  zIndex,
+  style,
+  $enableOverDrag = true,
+  children,
+}: BottomSheetProps) {
+  const sheet = useRef<PlatformSheet>(null);
+  const currentIndex = useRef(index);
+
+  useImperativeHandle(ref, () => ({
+    snapTo: (newIndex) => sheet.current?.snapToIndex(newIndex),
+    close: () => sheet.current?.close(),
+    isClosed: () => currentIndex.current === -1,
+  }));
+
+  const onChange = (newIndex: number) => {
+    const wasClosed = currentIndex.current === -1;
+    currentIndex.current = newIndex;
+    if (newIndex === -1 && !wasClosed) onClose?.();
+  };
+
+  const step = (steps: number) => {
+    const newIndex = Math.min(currentIndex.current + steps, snapPoints.length - 1);
+    if (newIndex >= 0) sheet.current?.snapToIndex(newIndex);
+    else if (enablePanDownToClose) sheet.current?.close();
+  };
+  const toggle = () => step(currentIndex.current < snapPoints.length - 1 ? 1 : -1);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, { zIndex }]} pointerEvents="box-none" testID={testID}>
+      <SheetStepContext value={{ step, toggle }}>
+        <PlatformSheet
+          ref={sheet}
+          index={index}
+          snapPoints={snapPoints}
+          enableDynamicSizing={false}
+          enablePanDownToClose={enablePanDownToClose}
+          enableOverDrag={$enableOverDrag}
+          animateOnMount={false}
+          footerComponent={footerComponent}
+          onChange={onChange}
+          accessible={false}
+          backgroundComponent={SheetBackground}
+          backgroundStyle={[sheetStyles.background, style]}
+          handleComponent={hideHandle ? null : SheetGrip}
+          handleStyle={[
+            renderHeader && styles.aboveHeader,
+            handleColor !== undefined && [sheetStyles.background, { backgroundColor: handleColor }],
+          ]}
+        >
+          {children}
+        </PlatformSheet>
+      </SheetStepContext>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  aboveHeader: { paddingBottom: 10 },
+});

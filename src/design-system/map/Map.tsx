@@ -1,0 +1,30 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { LocationService } from '@/app/location/LocationService';
+import { useService } from '@/app/registry/useService';
+import type { Coordinate } from '@/app/travel-information/location';
+import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { MapInternal, type MapInternalProps, type MapState } from './MapInternal';
+
+export interface MapProps extends MapInternalProps {
+  ref?: Ref<MapHandle>;
+  /** Keeps the map also while its screen is out of focus. */
+  alwaysKeepFocused?: boolean;
+}
+
+export interface MapHandle {
+  /** Stops following the traveller and shows this place instead. */
+  moveMapToLocation(coordinate: Coordinate, zoomIn?: boolean): void;
+}
+
+/** Exists only while its screen has focus; what it showed then is what it shows when the screen comes back. */
+export function Map({ ref, alwaysKeepFocused, ...props }: MapProps) {
+  const locationService = useService(LocationService);
+  const isFocused = useIsFocused();
+  const shown = useRef<MapInternal>(null);
+  useImperativeHandle(ref, () => ({
+    moveMapToLocation: (coordinate, zoomIn) => shown.current?.moveMapToLocation(coordinate, zoomIn),
+  }));
+  const savedState = useRef<MapState>(undefined);
+  if (!alwaysKeepFocused && !isFocused) return null;
+  return <MapInternal ref={shown} {...props} locationService={locationService} savedState={savedState} />;
+}

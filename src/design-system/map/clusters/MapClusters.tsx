@@ -1,0 +1,32 @@
+import { type PropsWithChildren, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import type { Region } from '../geo/region';
+import { ClusterMarker } from './ClusterMarker';
+import { MarkerClusters } from './MarkerClusters';
+import { ClustersContext } from './useIsClustered';
+
+interface MapClustersProps extends PropsWithChildren {
+  /** Absent when the map's markers are not to be clustered. */
+  zoom?: number;
+  /** Wants the map to show what a pressed cluster holds. */
+  onOpen(region: Region): void;
+}
+
+/** The markers of a map, with a cluster in the place of those that stand too close together. */
+export function MapClusters({ zoom, onOpen, children }: MapClustersProps) {
+  const [clusters] = useState(() => new MarkerClusters());
+  useLayoutEffect(() => clusters.setZoom(zoom), [clusters, zoom]);
+  const shown = useSyncExternalStore(clusters.subscribe, clusters.getClusters);
+
+  return (
+    <ClustersContext value={clusters}>
+      {children}
+      {shown.map((cluster) => (
+        <ClusterMarker
+          key={`cluster-${cluster.id}`}
+          cluster={cluster}
+          onPress={() => onOpen(clusters.areaOf(cluster).toRegion())}
+        />
+      ))}
+    </ClustersContext>
+  );
+}

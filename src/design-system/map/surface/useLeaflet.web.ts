@@ -1,0 +1,71 @@
+import { canvas, map as createMap, type Map as LeafletMap, type MapOptions } from 'leaflet';
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { addStyleSheet } from '@/platform/style-sheet/addStyleSheet.web';
+import type { Region } from '../geo/region';
+import type { MapSurfaceProps } from './MapSurface';
+import { mapStyles } from './mapStyles.web';
+import { glideTo, regionOf, viewOf } from './view.web';
+
+addStyleSheet(mapStyles);
+
+const mapOptions: MapOptions = {
+  zoomControl: false,
+  attributionControl: false,
+  zoomSnap: 0,
+  wheelPxPerZoomLevel: 100,
+  fadeAnimation: false,
+  preferCanvas: true,
+};
+
+/** Makes a Leaflet map of the container, and reports what happens to it as every surface does. */
+export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: MapSurfaceProps) {
+  const [map, setMap] = useState<LeafletMap>();
+  const [zoom, setZoom] = useState<number>();
+  const isMovedByApp = useRef(false);
+
+  const create = useEffectEvent(() => {
+    const created = createMap(container.current!, {
+      ...mapOptions,
+      minZoom: props.minZoomLevel,
+      maxZoom: props.maxZoomLevel,
+      // What lies half a screen outside the view is drawn too, so that it is there when the map is dragged.
+      renderer: canvas({ padding: 0.5 }),
+    });
+    const { center, zoom: firstZoom } = viewOf(props.initialRegion, created);
+    return created.setView(center, firstZoom, { animate: false });
+  });
+  const onMoveStart = useEffectEvent(() => {
+    if (!isMovedByApp.current) props.onGesture();
+  });
+  const onMoveEnd = useEffectEvent((moved: LeafletMap) => {
+    isMovedByApp.current = false;
+    setZoom(moved.getZoom());
+    props.onRegionChange(regionOf(moved));
+  });
+  const onPress = useEffectEvent(() => props.onPress?.());
+  const onReady = useEffectEvent(() => props.onReady());
+
+  useLayoutEffect(() => {
+    const created = create();
+    created.on('movestart', () => onMoveStart());
+    created.on('moveend', () => onMoveEnd(created));
+    created.on('click', () => onPress());
+    const resizing = new ResizeObserver(() => created.invalidateSize({ animate: false }));
+    resizing.observe(created.getContainer());
+
+    setMap(created);
+    setZoom(created.getZoom());
+    onReady();
+    return () => {
+      resizing.disconnect();
+      created.remove();
+    };
+  }, []);
+
+  const moveTo = (region: Region) => {
+    if (!map) return;
+    isMovedByApp.current = true;
+    glideTo(region, map);
+  };
+  return { map, zoom, moveTo };
+}

@@ -1,0 +1,5 @@
+import { Map } from '@/design-system/map/Map';
+
+export function FollowSample() {
+  return <Map showWalkingCircles />;
+}
