@@ -18,5 +18,10 @@ export function SpinnerWithText({ children, ...spinnerProps }: SpinnerWithTextPr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', columnGap: styleConsts.spacing8, paddingRight: styleConsts.spacing16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: styleConsts.spacing8,
+    paddingRight: styleConsts.spacing16,
+  },
 });

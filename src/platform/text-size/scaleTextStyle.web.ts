@@ -5,14 +5,19 @@ const usualRootFontSize = 16;
 /** The text size that the traveller chose in the browser's settings. */
 const browserScale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / usualRootFontSize || 1;
 
-/** Enlarges text as the browser's text size asks, but no further than `maxMultiplier` times (0 or none: no limit). */
+/**
+ * Gives a text the browser form of what phones do by themselves: it grows with the chosen text size, but no further
+ * than `maxMultiplier` times (0 or none: no limit), and one that may shrink also breaks within its longest word.
+ */
 export function scaleTextStyle(style: StyleProp<TextStyle>, maxMultiplier?: number | null): StyleProp<TextStyle> {
-  if (browserScale === 1) return style;
+  const { fontSize, lineHeight, flex, flexShrink, minWidth } = StyleSheet.flatten(style) ?? {};
   const scale = maxMultiplier ? Math.min(browserScale, maxMultiplier) : browserScale;
-  const { fontSize, lineHeight, ...rest } = StyleSheet.flatten(style) ?? {};
-  return {
-    ...rest,
-    ...(fontSize !== undefined && { fontSize: fontSize * scale }),
-    ...(lineHeight !== undefined && { lineHeight: lineHeight * scale }),
-  };
+  return [
+    style,
+    scale !== 1 && fontSize !== undefined && { fontSize: fontSize * scale },
+    scale !== 1 && lineHeight !== undefined && { lineHeight: lineHeight * scale },
+    Boolean(flexShrink || flex) && minWidth === undefined && breakable,
+  ];
 }
+
+const breakable = { minWidth: 0 };

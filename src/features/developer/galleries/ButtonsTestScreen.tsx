@@ -56,5 +56,5 @@ function useFlippingFlag(): boolean {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: styleConsts.spacing16, paddingBottom: styleConsts.screenBottomPadding },
+  content: { padding: styleConsts.spacing12, paddingBottom: styleConsts.screenBottomPadding },
 });

@@ -37,7 +37,7 @@ export function CustomButtonSamples() {
       </Row>
       <Row>
         <Button variant="primary" style={flexStyles.shrink1}>
-          <View>
+          <View style={flexStyles.shrink1}>
             <Text variant="callToAction">Custom button</Text>
             <Text variant="link">test</Text>
           </View>
