@@ -1,6 +1,7 @@
 import { readFile, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { parse } from 'yaml';
+import { theCity } from '../city/theCity';
 import type { Entry, Link, LocalisedValue } from './entry';
 
 type Written = Record<string, unknown>;
@@ -48,7 +49,14 @@ function withLinks(value: unknown): unknown {
   if (!isRecord(value)) return value;
   if (typeof value.entry === 'string') return link('Entry', value.entry);
   if (typeof value.picture === 'string') return link('Asset', value.picture);
+  if (typeof value.place === 'string') return whereIs(value.place);
   return value;
+}
+
+function whereIs(name: string): { lat: number; lon: number } {
+  const [place] = theCity().places.search(name, undefined, 1);
+  if (!place) throw new Error(`There is no ${name} in the city`);
+  return { lat: place.coordinate.latitude, lon: place.coordinate.longitude };
 }
 
 function link(linkType: Link['sys']['linkType'], id: string): Link {

@@ -1,4 +1,5 @@
 import { hasLocationPermission } from '@/app/location/locationPermission';
+import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { settingsStore } from '@/app/settings/settingsStore';
 import { fetchTranslations } from '@/localisation/v1/textRuntime';
 import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
@@ -7,9 +8,17 @@ import { analytics, injector, store } from './singletons';
 /** Between the restored state and the first view: what every screen may rely on. */
 export async function beforeLift(): Promise<void> {
   analytics.startSession();
+  skipOnboarding();
   await savePermissions();
   await injector.resolve(fetchTranslationsV2);
   await injector.resolve(fetchTranslations);
+}
+
+/** There is no onboarding yet, and much waits for its end. */
+function skipOnboarding(): void {
+  if (!store.getState().onboarding.hasOnboarded) {
+    store.dispatch(injector.resolve(onboardingStore).actions.setHasOnboarded());
+  }
 }
 
 async function savePermissions(): Promise<void> {

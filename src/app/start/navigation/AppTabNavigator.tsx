@@ -5,24 +5,28 @@ import { Icons } from '@/design-system/icons/Icons';
 import { i18n } from '@/localisation/v2/i18n';
 import { hiddenView } from '@/platform/hidden-view/hiddenView';
 import { tabHistory } from '@/platform/tab-history/tabHistory';
-import { DeparturesNavigator } from './DeparturesNavigator';
-import { MapNavigator } from './MapNavigator';
-import { MenuNavigator } from './MenuNavigator';
-import { PlannerNavigator } from './PlannerNavigator';
-import { ShopNavigator } from './ShopNavigator';
 import { TabBar } from './tab-bar/TabBar';
 import { TabBarIcon, type TabBarIconProps } from './tab-bar/TabBarIcon';
+import { type TabScreens, tabScreens } from './tabScreens';
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
-export function AppTabNavigator() {
-  const { planner, departures, map, shop, menu } = i18n.navigation;
+const tabIcons: Record<keyof TabScreens, IconComponent> = {
+  planner: Icons.travelRoute,
+  departures: Icons.clock,
+  map: Icons.map,
+  shop: Icons.barcodeTicket,
+  menu: Icons.moreBurger,
+};
+
+/** All tabs are there at once, so that none has to be built when the traveller changes to it. */
+export function AppTabNavigator({ screens = tabScreens }: { screens?: TabScreens }) {
   return (
     <Tabs.Navigator
       backBehavior={tabHistory}
       tabBar={(props) => <TabBar {...props} />}
       screenListeners={({ navigation }) => ({
-        // The stacks would go back to their first screen.
+        // The tab's stack would take it as a wish to see its first screen.
         tabPress: (event) => navigation.isFocused() && event.preventDefault(),
       })}
       screenOptions={({ navigation }) => ({
@@ -31,19 +35,19 @@ export function AppTabNavigator() {
         sceneStyle: !navigation.isFocused() && hiddenView,
       })}
     >
-      <Tabs.Screen name="planner" component={PlannerNavigator} options={tabOptions(planner, Icons.travelRoute)} />
-      <Tabs.Screen name="departures" component={DeparturesNavigator} options={tabOptions(departures, Icons.clock)} />
-      <Tabs.Screen name="map" component={MapNavigator} options={tabOptions(map, Icons.map)} />
-      <Tabs.Screen name="shop" component={ShopNavigator} options={tabOptions(shop, Icons.barcodeTicket)} />
-      <Tabs.Screen name="menu" component={MenuNavigator} options={tabOptions(menu, Icons.moreBurger)} />
+      {(Object.keys(screens) as (keyof TabScreens)[]).map((name) => (
+        <Tabs.Screen key={name} name={name} component={screens[name]} options={optionsOf(name)} />
+      ))}
     </Tabs.Navigator>
   );
 }
 
-function tabOptions(texts: { title: string; accessibilityLabel: string }, icon: IconComponent) {
+function optionsOf(name: keyof TabScreens) {
+  const { title, accessibilityLabel } = i18n.navigation[name];
+  const icon = tabIcons[name];
   return {
-    title: texts.title,
-    tabBarAccessibilityLabel: texts.accessibilityLabel,
+    title,
+    tabBarAccessibilityLabel: accessibilityLabel,
     tabBarIcon: (props: Omit<TabBarIconProps, 'icon'>) => <TabBarIcon icon={icon} {...props} />,
   };
 }

@@ -4,6 +4,12 @@ import { locationIdFromCoordinate } from '@/design-system/map/geo/position';
 import { i18n } from '@/localisation/v2/i18n';
 import { CurrentLocationUnavailableError } from './CurrentLocationUnavailableError';
 
+declare module '@/app/navigation/RouteRecords' {
+  interface RouteRecords {
+    PlanJourneyLocation: PlanJourneyLocation;
+  }
+}
+
 /** What the traveller can plan with: a record that may still lack some of its descriptions. */
 export type GivenLocation = Pick<JourneyAdviceLocation, 'displayName' | 'coordinate'> & Partial<JourneyAdviceLocation>;
 

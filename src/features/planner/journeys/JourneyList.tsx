@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { groupBy } from '@/app/formatting/lists';
+import type { Journey } from '@/app/travel-information/journey';
+import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { useRefresh } from '@/design-system/hooks/useRefresh';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { lumoraStyles, spinnerStyles } from '@/design-system/style/placeStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { usePlanner } from '../planning/PlannerContext';
+import { getTravelErrorMessageType } from '../planning/travelErrors';
+import { JourneySummary } from './JourneySummary';
+import { fromISODate } from './journeyTimes';
+import { LoadMoreView } from './LoadMoreView';
+import { type JourneyListRequest, useJourneyList } from './useJourneyList';
+
+export function JourneyList({ settings }: { settings: JourneyListRequest }) {
+  const { timeOptions, fixTime } = usePlanner();
+  const list = useJourneyList(settings, () => {
+    if (!timeOptions.dateTime.isNow()) return 'continue';
+    // The fixed moment is another request, for which the list runs again.
+    fixTime();
+    return 'abort';
+  });
+  useRefresh('reset', list.reset);
+
+  if (list.isInitialLoading) return <Spinner style={spinnerStyles.screenSpinner} />;
+  if (list.initialError) {
+    const { errors } = i18n.planner.journeyList;
+    return (
+      <LumoraCard
+        type="oeps"
+        message={errors[getTravelErrorMessageType(list.initialError)]}
+        secondaryMessage={errors.tryAgain}
+        style={lumoraStyles.cardWithMargin}
+        testID="journey-plan-error"
+      />
+    );
+  }
+  const hasJourneys = list.allJourneys.length > 0;
+  return (
+    <View style={styles.list} testID="journey-list">
+      {hasJourneys && (
+        <LoadMoreView
+          direction="earlier"
+          onLoadMore={list.fetchEarlierPage}
+          loadMoreError={list.earlierError}
+          isLoading={list.isLoadingEarlier}
+          isDisabled={!list.earlierJourneysPossible}
+        />
+      )}
+      {Object.entries(groupBy(list.allJourneys, dayOf)).map(([day, journeys], position) => (
+        <View key={day} style={styles.day}>
+          {position > 0 && (
+            <Text variant="paragraphBold" accessibilityRole="header">
+              {day}
+            </Text>
+          )}
+          {journeys.map((journey) => (
+            <JourneySummary
+              key={journey.journeyId}
+              journey={journey}
+              selected={journey.journeyId === list.preferredJourneyId}
+            />
+          ))}
+        </View>
+      ))}
+      {hasJourneys && (
+        <LoadMoreView
+          direction="later"
+          onLoadMore={list.fetchLaterPage}
+          loadMoreError={list.laterError}
+          isLoading={list.isLoadingLater}
+          isDisabled={!list.laterJourneysPossible}
+        />
+      )}
+    </View>
+  );
+}
+
+/** "Wed, 10 April" */
+function dayOf({ departureDatetime }: Journey): string {
+  return fromISODate(departureDatetime)
+    .setLocale(i18n.getLanguage())
+    .toLocaleString({ weekday: 'short', day: 'numeric', month: 'long' });
+}
+
+const styles = StyleSheet.create({
+  list: { padding: styleConsts.spacing12, gap: styleConsts.spacing12 },
+  day: { gap: styleConsts.spacing12 },
+});

@@ -1,0 +1,64 @@
+import { useContext } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '@/design-system/colors/Colors';
+import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
+import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
+import { Screen } from '@/design-system/screens/Screen';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { RefreshControl } from '@/platform/refresh/RefreshControl';
+import { PlannerDateTimePicker } from '../form/PlannerDateTimePicker';
+import { PlannerRoutePicker } from '../form/PlannerRoutePicker';
+import { usePlanner } from '../planning/PlannerContext';
+import { JourneyList } from './JourneyList';
+
+export function PlannerScreen() {
+  return (
+    <Screen testID="planner-screen">
+      <RefreshProvider>
+        <RefreshableJourneys />
+      </RefreshProvider>
+    </Screen>
+  );
+}
+
+function RefreshableJourneys() {
+  const { locationFrom, locationTo, timeOptions, journeyOptions } = usePlanner();
+  const registry = useContext(RefreshContext);
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      stickyHeaderIndices={[1]}
+      refreshControl={
+        registry && (
+          <RefreshControl
+            refreshing={registry.isRefreshing}
+            onRefresh={registry.refresh}
+            colors={[Colors.brandBlue]}
+            tintColor={Colors.brandBlue}
+            testID="refresh-control"
+          />
+        )
+      }
+      testID="planner-scroll-view"
+    >
+      <BrandGradientView style={styles.places}>
+        <PlannerRoutePicker />
+      </BrandGradientView>
+      <View style={styles.time}>
+        <PlannerDateTimePicker />
+      </View>
+      <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  places: { padding: styleConsts.spacing16, paddingBottom: styleConsts.spacing12 },
+  time: {
+    flexDirection: 'row',
+    paddingHorizontal: styleConsts.spacing16,
+    paddingBottom: styleConsts.spacing12,
+    backgroundColor: Colors.deepOcean,
+  },
+});

@@ -1,0 +1,51 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDebounced } from '@/design-system/hooks/useDebounced';
+import { Screen } from '@/design-system/screens/Screen';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { minimumFindLocationsSearchLength } from '../places/placeQueries';
+import { LocationPickerHeader } from './LocationPickerHeader';
+import type { PickerListProps } from './PickerLocationsList';
+import { SearchedPickerLocations } from './SearchedPickerLocations';
+
+interface Props extends PickerListProps {
+  initialSearchText?: string;
+  searchPlaceholder: string;
+  onCancel: () => void;
+  /** What is offered before anything is typed. */
+  children: ReactNode;
+}
+
+export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCancel, children, ...list }: Props) {
+  const [searchText, setSearchText] = useState(initialSearchText);
+  const [hasStartedSearching, setHasStartedSearching] = useState(false);
+  const settledText = useDebounced(searchText, 100);
+
+  return (
+    <Screen useSafeInset>
+      <LocationPickerHeader
+        searchText={searchText}
+        setSearchText={setSearchText}
+        setHasStartedSearching={setHasStartedSearching}
+        searchPlaceholder={searchPlaceholder}
+        onCancel={onCancel}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pickerStyles.content}>
+        {hasStartedSearching && searchText ? (
+          searchText.length >= minimumFindLocationsSearchLength && (
+            <SearchedPickerLocations {...list} searchText={settledText} />
+          )
+        ) : (
+          <View style={pickerStyles.sections} testID="regular-picker-locations">
+            {children}
+          </View>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+export const pickerStyles = StyleSheet.create({
+  content: { padding: styleConsts.spacing12, paddingBottom: styleConsts.screenBottomPadding },
+  sections: { gap: styleConsts.spacing24 },
+});

@@ -1,0 +1,43 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { RootRoutes } from '@/app/navigation/routes';
+import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { useService } from '@/app/registry/useService';
+import { useAppDispatch } from '@/app/store/useAppDispatch';
+import type { JourneyAdviceLocation } from '@/app/travel-information/location';
+import { i18n } from '@/localisation/v2/i18n';
+import { locationsStore } from '../locations/locationsStore';
+import { PlanJourneyLocation } from '../places/PlanJourneyLocation';
+import { CurrentPickerLocation } from './CurrentPickerLocation';
+import { FavoritePickerLocations, RecentPickerLocations, SuggestedPickerLocations } from './keptPickerLocations';
+import { PickerScreen } from './PickerScreen';
+
+/** Where a planning begins, passes or ends. What is picked here is offered first the next time. */
+export function TravelLocationPickerModal({ route }: NativeStackScreenProps<RootRoutes, 'travelLocationPickerModal'>) {
+  const { type, initialSearchText } = route.params.options;
+  const navigator = useAppNavigator();
+  const { addRecentLocation } = useService(locationsStore).actions;
+  const dispatch = useAppDispatch();
+
+  function pick(location: PlanJourneyLocation) {
+    if (!location.isCurrentLocation) dispatch(addRecentLocation(location.toJourneyAdviceLocation()));
+    navigator.locationPicker.resolvePickLocation(location);
+  }
+
+  const list = { onLocationPress: (location: JourneyAdviceLocation) => pick(new PlanJourneyLocation(location)) };
+  return (
+    <PickerScreen
+      {...list}
+      initialSearchText={initialSearchText}
+      searchPlaceholder={i18n.planner.modals.locationPicker.searchField[type].placeholder}
+      onCancel={() => navigator.locationPicker.rejectPickLocation()}
+    >
+      <CurrentPickerLocation
+        onPressIfAcquired={pick}
+        onPressIfDeclined={() => navigator.showLocationRequiredPrompt()}
+      />
+      <FavoritePickerLocations {...list} />
+      <RecentPickerLocations {...list} />
+      <SuggestedPickerLocations {...list} />
+    </PickerScreen>
+  );
+}
