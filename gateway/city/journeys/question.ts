@@ -76,6 +76,7 @@ export function checkReach(question: Question, stretches: readonly Stretch[], pi
     fail('NoStopsNearDeparture', 'No stop near the departure');
   }
   if (isShared(lastMile.mode) && !pickups.nearest(to.coordinate, lastMile.mode, serviceArea)) {
+    if (lastMile.mode === 'PublicBicycle') fail('NoRentalLocationsAtArrival', 'No rental station near the arrival');
     fail('ReturnNotAllowed', 'Shared vehicles may not be left at the arrival');
   }
   if (last.direct === undefined && last.to.stops.length === 0) {
