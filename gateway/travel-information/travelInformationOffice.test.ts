@@ -165,6 +165,16 @@ test.each<[string, () => Promise<unknown>]>([
     'ReturnNotAllowed',
     () => getJourneys(from(centre.code, farAway, { lastMile: 'PublicMoped', isStrictTravel: true })),
   ],
+  [
+    'NoRentalLocationsAtArrival',
+    () => getJourneys(from(centre.code, farAway, { lastMile: 'PublicBicycle', isStrictTravel: true })),
+  ],
+  ['WithinWalkingDistance', () => getJourneys(from(centre.code, besideCentre))],
+  ['NoJourneysFoundVelunoOnly', () => getJourneys(from(centre.code, trainStation.code, { isVelunoOnly: true }))],
+  [
+    'NoVisitsFound',
+    () => getVisits({ stopCodes: ['nowhere'], stopType: 'Cluster', previewInterval: 60, passageType: 'Departure' }),
+  ],
   ['NotFound', () => getPlannedJourney({ journeyId: 'no journey' })],
 ])('a plain question can fail with %s', async (errorType, ask) => {
   await expect(ask()).rejects.toMatchObject({ errorType, message: expect.any(String) });
