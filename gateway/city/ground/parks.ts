@@ -21,7 +21,7 @@ const drawn: [name: string, kind: Park['kind'], x: number, y: number][] = [
   ['Bremheide', 'wood', 5900, 600],
   ['Havenbos', 'wood', -5350, -500],
   ['Weteringbos', 'wood', -5000, 1100],
-  ['Vosbos', 'wood', -3400, 3000],
+  ['Vossenhout', 'wood', -3400, 3000],
 ];
 
 export const parks: Park[] = drawn.map(([name, kind, x, y]) => ({ name, kind, at: { x, y } }));

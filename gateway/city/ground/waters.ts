@@ -119,17 +119,15 @@ export function drawQuays(): Way[] {
   return [...drawRiverQuays(), ...canals.flatMap(drawCanalQuays), ...harbours.map(drawHarbourQuay)];
 }
 
-/** On both banks within the city, not further up or down the river. */
+/** On both banks within the city, and on the right one as far as the last harbour. */
 function drawRiverQuays(): Way[] {
   const metres = measure(riverMiddle);
-  const from = nearestOn(riverMiddle, { x: 3600, y: 4900 }).metres;
-  const to = nearestOn(riverMiddle, { x: -8800, y: -3350 }).metres;
-  const isInCity = (_: Point, i: number) => metres[i]! >= from && metres[i]! <= to;
-  const aside = (along: number) => riverWidth(along) / 2 + 14;
-  return [
-    { name: 'Overlinderkade', kind: 'road', points: offset(riverMiddle, aside).filter(isInCity) },
-    { name: 'Linderkade', kind: 'road', points: offset(riverMiddle, (along) => -aside(along)).filter(isInCity) },
-  ];
+  const alongOf = (x: number, y: number) => nearestOn(riverMiddle, { x, y }).metres;
+  const quay = (name: string, side: 1 | -1, to: number): Way => {
+    const bank = offset(riverMiddle, (along) => side * (riverWidth(along) / 2 + 14));
+    return { name, kind: 'road', points: bank.filter((_, i) => metres[i]! >= alongOf(3600, 4900) && metres[i]! <= to) };
+  };
+  return [quay('Overlinderkade', 1, alongOf(-5700, -2550)), quay('Linderkade', -1, alongOf(-8800, -3350))];
 }
 
 function drawCanalQuays({ quay, width, course }: Channel): Way[] {

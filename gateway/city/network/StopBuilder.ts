@@ -21,7 +21,7 @@ export interface Halt {
 const modesByWeight: TransitMode[] = ['Train', 'Metro', 'Tram', 'Ferry', 'Bus'];
 
 /** Metres between the middle of the way and the platform. */
-const besideWay: Record<TransitMode, number> = { Bus: 7, Tram: 6, Metro: 5, Train: 6, Ferry: 0 };
+const besideWay: Record<TransitMode, number> = { Bus: 5, Tram: 4, Metro: 5, Train: 6, Ferry: 0 };
 
 /** Trams and buses halt before the crossing or, where that is on a bridge, behind it. */
 const besideCrossing: Record<TransitMode, number[]> = {
@@ -57,7 +57,7 @@ export class StopBuilder {
     const known = platforms.find(
       (platform) =>
         platform.quay.mode === mode &&
-        distance(platform.at, at) < 30 &&
+        distance(platform.at, at) < 14 &&
         (mode === 'Ferry' || platform.heading.x * heading.x + platform.heading.y * heading.y > 0.5),
     );
     if (known) return known.quay;

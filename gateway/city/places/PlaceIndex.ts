@@ -18,16 +18,17 @@ export class PlaceIndex {
   private readonly entries: Entry[];
   private readonly byId: Map<string, Place>;
 
+  /** With everything that has a name, single houses excepted. */
   constructor(
-    places: readonly Place[],
+    readonly all: readonly Place[],
     private readonly streets: Streets,
   ) {
-    this.entries = places.map((place) => ({
+    this.entries = all.map((place) => ({
       place,
       name: simplify(place.displayName),
       town: simplify(place.placeName),
     }));
-    this.byId = new Map(places.map((place) => [place.id, place]));
+    this.byId = new Map(all.map((place) => [place.id, place]));
   }
 
   /** By its id, or by a coordinate id such as "@52.378,4.8997". */
