@@ -14,3 +14,5 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (name) => void items.delete(name),
   };
 });
+
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -17,13 +17,20 @@ export interface TabSelectorProps<Id extends string> {
   selected: Id;
   onTabPress: (id: Id) => void;
   buttonStyle?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 const padding = styleConsts.spacing4;
 const gap = styleConsts.spacing4;
 const sideBySideHitSlop = { top: 6, bottom: 6 };
 
-export function TabSelector<Id extends string>({ tabs, selected, onTabPress, buttonStyle }: TabSelectorProps<Id>) {
+export function TabSelector<Id extends string>({
+  tabs,
+  selected,
+  onTabPress,
+  buttonStyle,
+  testID,
+}: TabSelectorProps<Id>) {
   const [availableWidth, setAvailableWidth] = useState(0);
   const [labelWidths, setLabelWidths] = useState<Partial<Record<Id, number>>>({});
 
@@ -32,6 +39,7 @@ export function TabSelector<Id extends string>({ tabs, selected, onTabPress, but
 
   return (
     <View
+      testID={testID}
       style={[styles.selector, isStacked && styles.stackedSelector]}
       onLayout={({ nativeEvent }) => setAvailableWidth(nativeEvent.layout.width - 2 * padding)}
     >
