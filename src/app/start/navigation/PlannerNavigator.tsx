@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { PlannerRoutes } from '@/app/navigation/routes';
 import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
 import { DashboardScreen } from '@/features/dashboard/DashboardScreen';
+import { JourneyDetailsScreen } from '@/features/journey-details/JourneyDetailsScreen';
 import { PlannerScreen } from '@/features/planner/journeys/PlannerScreen';
 import { PlannerProvider } from '@/features/planner/planning/PlannerProvider';
 import { i18n } from '@/localisation/v2/i18n';
@@ -17,6 +18,11 @@ export function PlannerNavigator() {
           name="plannerScreen"
           component={PlannerScreen}
           options={{ title: i18n.planner.journeyList.headerTitle }}
+        />
+        <Stack.Screen
+          name="journeyDetailsScreen"
+          component={JourneyDetailsScreen}
+          options={{ title: i18n.planner.journey.detailsHeaderTitle }}
         />
       </Stack.Navigator>
     </PlannerProvider>

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  timeColumn?: ReactNode;
+  routeIllustrationColumn?: ReactNode;
+  detailsColumn?: ReactNode;
+}
+
+/** The grid of every row, so that the pieces of the route join into one line. */
+export function JourneyDetailsLegRowTemplate({ timeColumn, routeIllustrationColumn, detailsColumn }: Props) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.time}>{timeColumn}</View>
+      <View style={styles.route}>{routeIllustrationColumn}</View>
+      <View style={styles.details}>{detailsColumn}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  time: { width: 65, alignItems: 'flex-end', justifyContent: 'center' },
+  route: { width: 40, alignItems: 'center', justifyContent: 'center' },
+  details: { flex: 1, justifyContent: 'center' },
+});

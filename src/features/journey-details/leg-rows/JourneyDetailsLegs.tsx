@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { WarningCard } from '@/design-system/cards/WarningCard';
+import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
+import { usePlanner } from '@/features/planner/planning/PlannerContext';
+import { i18n } from '@/localisation/v2/i18n';
+import { mapToLegProps } from '../legs/mapToLegProps';
+import { JourneyDetailsLeg } from './JourneyDetailsLeg';
+
+export function JourneyDetailsLegs() {
+  const { selectedJourney, locationFrom, locationTo } = usePlanner();
+  const now = useCurrentTime({ seconds: 15 });
+  if (!selectedJourney) return null;
+
+  const { legs, isCancelledJourney } = selectedJourney;
+  const names = { from: locationFrom?.displayName, to: locationTo?.displayName };
+  const rows = legs.map((leg, position) => mapToLegProps(leg, position, legs, now, names));
+  return (
+    <View>
+      {isCancelledJourney && <WarningCard text={i18n.planner.journey.cancelled} testID="cancelled-journey-warning" />}
+      {rows
+        .filter(({ isCancelled, specialAction }) => !isCancelled || specialAction === 'None')
+        .map((leg) => (
+          <JourneyDetailsLeg key={leg.id} leg={leg} />
+        ))}
+    </View>
+  );
+}

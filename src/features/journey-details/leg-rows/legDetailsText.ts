@@ -1,0 +1,73 @@
+import { hasField, notEmpty } from '@/app/formatting/lists';
+import { isNumber } from '@/app/formatting/numbers';
+import { getQuantityString } from '@/app/formatting/texts';
+import {
+  isMaasTransportType,
+  isPrivateTransportType,
+  isPublicTransportType,
+} from '@/features/planner/transport/transportTypes';
+import { i18n } from '@/localisation/v2/i18n';
+import type { LegProps } from '../legs/mapToLegProps';
+
+/** What the details of a leg are written from. */
+export type LegDescription = Pick<
+  LegProps,
+  | 'transportType'
+  | 'specialAction'
+  | 'durationInMinutes'
+  | 'operatorName'
+  | 'transportTypeDescription'
+  | 'destination'
+  | 'lineName'
+  | 'numberOfStopovers'
+>;
+
+interface LegTexts {
+  title: string;
+  appendix?: string;
+  /** Whether stopovers and crowding can be told of it. */
+  isRide: boolean;
+}
+
+export function describeLeg(leg: LegDescription): LegTexts {
+  const { transportType: type, operatorName } = leg;
+  if (isPrivateTransportType(type) || isMaasTransportType(type)) {
+    const { legAction } = i18n.planner.journeyLeg;
+    const title = leg.specialAction === 'None' ? typeWord(type) : legAction[leg.specialAction];
+    return { title: joinStrings(title), appendix: duration(leg), isRide: false };
+  }
+  if (type === 'Train') {
+    const title = joinStrings(operatorName, leg.transportTypeDescription || i18n.transportType.Train);
+    return { title, appendix: direction(leg), isRide: true };
+  }
+  if (isPublicTransportType(type)) {
+    const word = hasField(type, i18n.lineTransportType) ? i18n.lineTransportType[type] : typeWord(type);
+    return { title: joinStrings(operatorName, word, leg.lineName), appendix: direction(leg), isRide: true };
+  }
+  const word = type === 'Unknown' ? undefined : typeWord(type);
+  return { title: joinStrings(operatorName, word), appendix: duration(leg), isRide: false };
+}
+
+/** "12 min. (3 stopovers)" */
+export function getDurationAndStopoversText(leg: LegDescription): string | undefined {
+  const { numberOfStopovers: count } = leg;
+  const stopovers = isNumber(count) ? `${count} ${getQuantityString(i18n.planner.stopover, count)}` : undefined;
+  const time = duration(leg);
+  return time && stopovers ? `${time} (${stopovers})` : (time ?? stopovers);
+}
+
+function duration({ durationInMinutes }: LegDescription): string | undefined {
+  return isNumber(durationInMinutes) ? `${durationInMinutes} ${i18n.time.minutes.abbreviated}` : undefined;
+}
+
+function direction({ destination }: LegDescription): string | undefined {
+  return destination ? `${i18n.general.direction.toLowerCase()} ${destination}` : undefined;
+}
+
+function typeWord(type: string): string | undefined {
+  return hasField(type, i18n.transportType) ? i18n.transportType[type] : undefined;
+}
+
+function joinStrings(...parts: (string | undefined)[]): string {
+  return parts.filter(notEmpty).join(' ');
+}

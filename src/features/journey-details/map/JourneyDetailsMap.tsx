@@ -1,0 +1,21 @@
+import { notEmpty } from '@/app/formatting/lists';
+import { DefaultBottomSheetHeight } from '@/design-system/bottom-sheet/DefaultBottomSheetHeight';
+import { defaultArea } from '@/design-system/map/geo/Area';
+import { Map } from '@/design-system/map/Map';
+import { usePlanner } from '@/features/planner/planning/PlannerContext';
+import { mapLegRouteToArea } from '../legs/legPoints';
+import { JourneyDetailsMarkers } from './JourneyDetailsMarkers';
+
+/** Leaves the sheet free at its middle height. */
+const mapPadding = { top: 50, right: 40, bottom: 40 + DefaultBottomSheetHeight, left: 40 };
+
+export function JourneyDetailsMap() {
+  const legs = usePlanner().selectedJourney?.legs;
+  const areas = legs?.map(({ route }) => mapLegRouteToArea(route)).filter(notEmpty);
+  const area = areas && (areas.length > 0 ? areas.reduce((all, next) => all.merge(next)) : defaultArea);
+  return (
+    <Map minZoomLevel={1} fitToRegion={area?.toRegion()} mapPadding={mapPadding}>
+      <JourneyDetailsMarkers legs={legs ?? []} />
+    </Map>
+  );
+}

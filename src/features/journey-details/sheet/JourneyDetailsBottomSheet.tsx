@@ -1,0 +1,59 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { DateTime } from 'luxon';
+import { StyleSheet, View } from 'react-native';
+import { SheetFrame } from '@/design-system/bottom-sheet/SheetFrame';
+import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { Colors } from '@/design-system/colors/Colors';
+import { lumoraStyles } from '@/design-system/style/placeStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { JourneyDetailsRouteHeader } from '@/features/planner/journeys/JourneyDetailsRouteHeader';
+import { usePlanner } from '@/features/planner/planning/PlannerContext';
+import { i18n } from '@/localisation/v2/i18n';
+import { JourneyDetailsFares } from '../fares/JourneyDetailsFares';
+import { OVPayCTA } from '../fares/OVPayCTA';
+import { JourneyDetailsLegs } from '../leg-rows/JourneyDetailsLegs';
+import { getJourneyArrivalName, getJourneyDepartureName } from '../legs/journeyEndNames';
+import { JourneyDetailsSummaryHeader } from './JourneyDetailsSummaryHeader';
+
+export function JourneyDetailsBottomSheet() {
+  const { selectedJourney: journey, locationFrom, locationTo } = usePlanner();
+  if (!journey) {
+    const { message, secondaryMessage } = i18n.planner.journey.detailsError;
+    return (
+      <LumoraCard
+        type="oeps"
+        message={message}
+        secondaryMessage={secondaryMessage}
+        style={lumoraStyles.cardWithMargin}
+        testID="journey-details-error"
+      />
+    );
+  }
+  return (
+    <SheetFrame>
+      <BottomSheetScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.content}>
+        <View style={styles.route}>
+          <JourneyDetailsRouteHeader
+            departureName={getJourneyDepartureName(journey.legs, locationFrom?.displayName)}
+            arrivalName={getJourneyArrivalName(journey.legs, locationTo?.displayName)}
+          />
+        </View>
+        <JourneyDetailsSummaryHeader
+          journeyDateTime={DateTime.fromISO(journey.departureDatetime)}
+          priceInCents={journey.fareInfo?.fullPriceEuroCents ?? undefined}
+          durationInMinutes={journey.durationInMinutes ?? undefined}
+          numberOfChanges={journey.numberOfChanges ?? undefined}
+          isWheelchairAccessible={journey.wheelchairAccessibility === 'Accessible'}
+        />
+        <JourneyDetailsLegs />
+        {journey.fareInfo && <JourneyDetailsFares fareInfo={journey.fareInfo} />}
+        <OVPayCTA />
+      </BottomSheetScrollView>
+    </SheetFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, backgroundColor: Colors.white },
+  route: { paddingHorizontal: styleConsts.spacing16, paddingBottom: styleConsts.spacing8 },
+});

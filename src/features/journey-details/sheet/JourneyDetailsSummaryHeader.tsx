@@ -1,0 +1,48 @@
+import { DateTime } from 'luxon';
+import { StyleSheet, View } from 'react-native';
+import { notEmpty } from '@/app/formatting/lists';
+import { toEuro } from '@/app/formatting/money';
+import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { JourneySummaryDetail } from '@/features/planner/journeys/JourneySummaryDetail';
+import { durationMinutes } from '@/features/planner/journeys/journeyTimes';
+
+interface Props {
+  journeyDateTime?: DateTime;
+  priceInCents?: number;
+  durationInMinutes?: number;
+  numberOfChanges?: number;
+  isWheelchairAccessible: boolean;
+}
+
+export function JourneyDetailsSummaryHeader(props: Props) {
+  const { journeyDateTime, priceInCents, durationInMinutes, numberOfChanges, isWheelchairAccessible } = props;
+  return (
+    <View style={styles.row}>
+      {journeyDateTime && (
+        <JourneySummaryDetail icon={Icons.calendar} text={journeyDateTime.toLocaleString(DateTime.DATE_SHORT)} />
+      )}
+      {notEmpty(durationInMinutes) && (
+        <JourneySummaryDetail icon={Icons.clock} iconScale={0.9} text={durationMinutes(durationInMinutes)} />
+      )}
+      {notEmpty(numberOfChanges) && <JourneySummaryDetail icon={Icons.transfer} text={`${numberOfChanges}x`} />}
+      {notEmpty(priceInCents) && <JourneySummaryDetail icon={Icons.coins} iconScale={1} text={toEuro(priceInCents)} />}
+      {isWheelchairAccessible && <JourneySummaryDetail icon={Icons.wheelchairPerson} iconScale={1} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: styleConsts.spacing16,
+    rowGap: styleConsts.spacing4,
+    padding: styleConsts.spacing12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.heavenBlue,
+    backgroundColor: Colors.white,
+  },
+});
