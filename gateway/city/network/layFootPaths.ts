@@ -1,3 +1,4 @@
+import { distanceInMetres } from '../geography/plane';
 import type { WalkingMap } from '../walking/WalkingMap';
 import type { FootPath } from './footPath';
 import type { Stop } from './stop';
@@ -8,7 +9,10 @@ const longestWalk = 650;
 export function layFootPaths(stops: readonly Stop[], walkingMap: WalkingMap): FootPath[] {
   return stops.flatMap((from, index) => {
     const surroundings = walkingMap.around(from.coordinate, longestWalk);
-    return stops.slice(index + 1).flatMap((to) => {
+    const nearby = stops
+      .slice(index + 1)
+      .filter((to) => distanceInMetres(from.coordinate, to.coordinate) <= longestWalk);
+    return nearby.flatMap((to) => {
       const metres = Math.round(surroundings.metresTo(to.coordinate));
       return metres > longestWalk
         ? []
