@@ -16,3 +16,19 @@ jest.mock('expo-secure-store', () => {
 });
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+
+jest.mock('expo-sqlite/kv-store', () => {
+  const databases = new Map();
+  return {
+    SQLiteStorage: class {
+      constructor(name) {
+        if (!databases.has(name)) databases.set(name, new Map());
+        this.items = databases.get(name);
+      }
+      getItem = async (key) => this.items.get(key) ?? null;
+      setItem = async (key, value) => void this.items.set(key, value);
+      removeItem = async (key) => void this.items.delete(key);
+      clear = async () => this.items.clear();
+    },
+  };
+});

@@ -1,0 +1,58 @@
+import { createAction, type Reducer } from '@reduxjs/toolkit';
+import type { KeyValueStorage } from '@/platform/storage/KeyValueStorage';
+
+export interface PersistConfig {
+  /** The record's name in storage is "persist:" and this key. */
+  key: string;
+  storage: Pick<KeyValueStorage, 'getItem' | 'setItem' | 'removeItem'>;
+  version: number;
+  /** By the version that each leads to; they run in turn on a record of an older version. */
+  migrations: Record<number, (stored: never) => object>;
+  /** For lists whose entries are more than plain data. They run before the migrations. */
+  transforms?: readonly ListTransform[];
+  /** For how many milliseconds the app waits for the record before it opens without it. */
+  timeout?: number;
+  writeFailHandler?(error: unknown): void;
+}
+
+/**
+ * Turns the entries of one list into plain data and back. An entry that fails stays in the record as it is, and
+ * whoever wrote the transform logs why.
+ */
+export interface ListTransform<Entry = unknown, Stored = unknown> {
+  /** The member of the state that holds the list. */
+  key: string;
+  store(entry: Entry): Stored;
+  restore(stored: Stored): Entry;
+}
+
+export type Persisted<State> = State & {
+  _persist: {
+    version: number;
+    /** True once the stored record has been read, or found absent. */
+    rehydrated: boolean;
+  };
+};
+
+export interface PersistedReducer<State> extends Reducer<State> {
+  persistence: PersistConfig;
+}
+
+export const restored = createAction<{ key: string; state: unknown }>('persist/restored');
+
+/** A reducer whose state survives restarts. */
+export function persistReducer<State extends object>(
+  persistence: PersistConfig,
+  reducer: Reducer<State>,
+): PersistedReducer<Persisted<State>> {
+  const fresh = { version: persistence.version, rehydrated: false };
+
+  const persisted: Reducer<Persisted<State>> = (state, action) => {
+    if (restored.match(action) && action.payload.key === persistence.key) {
+      return action.payload.state as Persisted<State>;
+    }
+    const next = reducer(state, action);
+    return '_persist' in next ? (next as Persisted<State>) : { ...next, _persist: state?._persist ?? fresh };
+  };
+  return Object.assign(persisted, { persistence });
+}

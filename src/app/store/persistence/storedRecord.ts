@@ -1,0 +1,75 @@
+import type { ListTransform, PersistConfig } from './persistReducer';
+
+export interface StoredState {
+  state: object;
+  /** Entries that no transform could restore, by the member that they belong to. */
+  unreadable: UnreadableEntries;
+  /** The version that the record was written with. */
+  version: number;
+}
+
+export type UnreadableEntries = Record<string, unknown[]>;
+
+/** Fails on a record that this version of the app can't read. The error never quotes the record. */
+export function parseRecord(text: string, config: PersistConfig): StoredState {
+  const { _persist, ...members } = parseMembers(text);
+  const version = (_persist as { version?: number } | undefined)?.version ?? 0;
+  if (version > config.version) throw new Error(`Written by a later version of the app (${version})`);
+
+  const unreadable: UnreadableEntries = {};
+  for (const transform of config.transforms ?? []) {
+    const list = members[transform.key];
+    if (Array.isArray(list)) [members[transform.key], unreadable[transform.key]] = restoreEntries(list, transform);
+  }
+  return { state: migrate(members, version, config), unreadable, version };
+}
+
+export function formatRecord(state: object, unreadable: UnreadableEntries, config: PersistConfig): string {
+  const members: Record<string, unknown> = { ...state, _persist: { version: config.version } };
+  for (const transform of config.transforms ?? []) {
+    const list = members[transform.key];
+    if (!Array.isArray(list)) continue;
+    const entries = list.map((entry) => storeEntry(entry, transform));
+    members[transform.key] = [...entries, ...(unreadable[transform.key] ?? [])];
+  }
+  return JSON.stringify(members);
+}
+
+function parseMembers(text: string): Record<string, unknown> {
+  let members: unknown;
+  try {
+    members = JSON.parse(text);
+  } catch {}
+  if (typeof members !== 'object' || members === null || Array.isArray(members))
+    throw new Error('Not a complete record');
+  return members as Record<string, unknown>;
+}
+
+function restoreEntries(list: unknown[], transform: ListTransform): [unknown[], unknown[]] {
+  const entries: unknown[] = [];
+  const unreadable: unknown[] = [];
+  for (const stored of list) {
+    if (stored === null) continue;
+    try {
+      entries.push(transform.restore(stored));
+    } catch {
+      unreadable.push(stored);
+    }
+  }
+  return [entries, unreadable];
+}
+
+/** Better an entry in an unusual form than none. */
+function storeEntry(entry: unknown, transform: ListTransform): unknown {
+  try {
+    return transform.store(entry);
+  } catch {
+    return entry;
+  }
+}
+
+function migrate(members: object, from: number, { version, migrations }: PersistConfig): object {
+  let state = members;
+  for (let next = from + 1; next <= version; next++) state = migrations[next]?.(state as never) ?? state;
+  return state;
+}

@@ -1,0 +1,8 @@
+/** Texts of up to 10 MB and more by name. Each is written whole or not at all, and on the disk once the promise is kept. */
+export interface KeyValueStorage {
+  getItem(key: string): Promise<string | null>;
+  /** Fails with `ChangedElsewhereError` rather than replace a text that another page of the app has written meanwhile. */
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  clear(): Promise<void>;
+}

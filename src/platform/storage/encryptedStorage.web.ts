@@ -1,0 +1,60 @@
+import { ChangedElsewhereError } from './ChangedElsewhereError';
+import { IndexedDbTable } from './IndexedDbTable';
+import type { KeyValueStorage } from './KeyValueStorage';
+
+interface SealedText {
+  nonce: Uint8Array<ArrayBuffer>;
+  bytes: ArrayBuffer;
+}
+
+const texts = new IndexedDbTable<SealedText>('encrypted');
+const keys = new IndexedDbTable<CryptoKey>('keys');
+
+export const encryptedStorage: KeyValueStorage = {
+  async getItem(key) {
+    const sealed = await texts.get(key);
+    return sealed && unseal(sealed);
+  },
+  async setItem(key, value) {
+    await texts.put(key, await seal(value));
+  },
+  removeItem: (key) => texts.remove(key),
+  clear: () => texts.clear(),
+};
+
+async function seal(text: string): Promise<SealedText> {
+  const nonce = crypto.getRandomValues(new Uint8Array(12));
+  const algorithm = { name: 'AES-GCM', iv: nonce };
+  return { nonce, bytes: await crypto.subtle.encrypt(algorithm, await storageKey(), new TextEncoder().encode(text)) };
+}
+
+async function unseal({ nonce, bytes }: SealedText): Promise<string> {
+  const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: nonce }, await storageKey(), bytes);
+  return new TextDecoder().decode(text);
+}
+
+let pendingKey: Promise<CryptoKey> | undefined;
+
+/** The browser keeps the key and lets nobody read it, this page included. */
+function storageKey(): Promise<CryptoKey> {
+  pendingKey ??= readOrMakeKey().catch((error) => {
+    pendingKey = undefined;
+    throw error;
+  });
+  return pendingKey;
+}
+
+async function readOrMakeKey(): Promise<CryptoKey> {
+  const stored = await keys.get('storageKey');
+  if (stored) return stored;
+
+  const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  try {
+    await keys.put('storageKey', key);
+    return key;
+  } catch (error) {
+    // Two pages opened for the first time together: the key of the faster one holds.
+    if (error instanceof ChangedElsewhereError) return readOrMakeKey();
+    throw error;
+  }
+}
