@@ -13,7 +13,8 @@ test('every vehicle passes its quays in order, close by', () => {
     const way = shape.map(toPoint);
     quays.forEach((quay, i) => {
       const gap = distance(pointAlong(way, distances[i]!).point, toPoint(quay.coordinate));
-      if (gap > 15) throw new Error(`Line ${line.number} halts ${Math.round(gap)} m from ${quay.code}`);
+      if (gap > (line.mode === 'Train' ? 40 : 15))
+        throw new Error(`Line ${line.number} halts ${Math.round(gap)} m from ${quay.code}`);
       if (i > 0 && distances[i]! - distances[i - 1]! < 60) {
         throw new Error(`Line ${line.number} halts twice at ${quay.stop.name}`);
       }
@@ -33,6 +34,9 @@ test('all stops are connected', () => {
 test('travellers keep dry feet', () => {
   const quays = [...city.quayByCode.values()].filter((quay) => !isDry(toPoint(quay.coordinate)));
   expect(quays.map((quay) => `${quay.code} ${quay.stop.name}`)).toEqual([]);
+
+  const places = city.places.all.filter((place) => !isDry(toPoint(place.coordinate)));
+  expect(places.map((place) => place.displayName)).toEqual([]);
 
   // Only bridges cross water, and those of small streets are short.
   const streets = city.ground.ways.filter((way) => way.kind === 'street');

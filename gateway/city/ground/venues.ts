@@ -49,7 +49,7 @@ const known: [name: string, kind: VenueKind, x: number, y: number][] = [
   ['Roeicentrum Overlinde', 'sport', 1900, 1900],
   ['Congrescentrum De Silo', 'conventioncentre', -3550, -1250],
   ['Beurshal Lindervoort', 'conventioncentre', 3100, -900],
-  ['Cruiseterminal Graanhaven', 'seaAirport', -3500, -1480],
+  ['Cruiseterminal Graanhaven', 'seaAirport', -3480, -1395],
   ['Evenementenhal De Loods', 'venue', -2150, -1050],
   ['Touwfabriek', 'venue', 1500, -90],
   ['Scheepswerf De Kiel', 'museum', 1560, 260],

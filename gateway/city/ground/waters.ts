@@ -123,9 +123,10 @@ export function drawQuays(): Way[] {
 function drawRiverQuays(): Way[] {
   const metres = measure(riverMiddle);
   const alongOf = (x: number, y: number) => nearestOn(riverMiddle, { x, y }).metres;
+  const from = alongOf(3600, 4900);
   const quay = (name: string, side: 1 | -1, to: number): Way => {
     const bank = offset(riverMiddle, (along) => side * (riverWidth(along) / 2 + 14));
-    return { name, kind: 'road', points: bank.filter((_, i) => metres[i]! >= alongOf(3600, 4900) && metres[i]! <= to) };
+    return { name, kind: 'road', points: bank.filter((_, i) => metres[i]! >= from && metres[i]! <= to) };
   };
   return [quay('Overlinderkade', 1, alongOf(-5700, -2550)), quay('Linderkade', -1, alongOf(-8800, -3350))];
 }

@@ -51,6 +51,19 @@ export class SitePlanner {
       .sort((a, b) => a.metres - b.metres);
   }
 
+  /** Tells the street in which a way runs at some distance along it. */
+  namerOf(way: readonly Point[]): (metres: number) => string | undefined {
+    const distances = measure(way);
+    return (metres) => {
+      const next = Math.max(
+        1,
+        distances.findIndex((far) => far >= metres),
+      );
+      const [before, after] = [way[next - 1]!, way[next]!].map((point) => this.waysAt.get(point) ?? []);
+      return before!.find((street) => after!.includes(street))?.name;
+    };
+  }
+
   private fill(route: readonly Point[]) {
     const metres = measure(route);
     const total = metres.at(-1)!;
@@ -90,7 +103,7 @@ export class SitePlanner {
     const name = venue?.name ?? names.find((other) => !this.names.has(other) && other !== ways[0]!.name);
     if (!name) return false;
     this.names.add(name);
-    this.sites.push({ name, place: district.town, at: point, street: ways[0]!.name });
+    this.sites.push({ name, place: district.town, at: point });
     return true;
   }
 }

@@ -1,7 +1,7 @@
 import { distance, type Point, toCoordinate } from '../geography/plane';
 import { lengthOf, pointAlong } from '../geography/polyline';
 import type { Random } from '../random';
-import type { StopSite } from './layNetwork';
+import type { LinePlan, StopSite } from './layNetwork';
 import type { Line, TransitMode } from './line';
 import type { Quay, Stop } from './stop';
 import { surveyQuay } from './surveyQuay';
@@ -10,6 +10,7 @@ interface Platform {
   quay: Quay;
   at: Point;
   heading: Point;
+  destination: string;
 }
 
 /** Where a vehicle of a route halts, and how far along its way. */
@@ -18,10 +19,19 @@ export interface Halt {
   metres: number;
 }
 
+/** One direction of a line, as far as a stop needs to know it. */
+export interface Course {
+  way: readonly Point[];
+  destination: string;
+  streetAt(metres: number): string | undefined;
+}
+
 const modesByWeight: TransitMode[] = ['Train', 'Metro', 'Tram', 'Ferry', 'Bus'];
 
 /** Metres between the middle of the way and the platform. */
 const besideWay: Record<TransitMode, number> = { Bus: 5, Tram: 4, Metro: 5, Train: 6, Ferry: 0 };
+
+const betweenTracks = 8;
 
 /** Trams and buses halt before the crossing or, where that is on a bridge, behind it. */
 const besideCrossing: Record<TransitMode, number[]> = {
@@ -40,40 +50,52 @@ export class StopBuilder {
     private readonly random: Random,
   ) {}
 
-  halt(site: StopSite, mode: TransitMode, way: readonly Point[], crossing: number): Halt {
+  halt({ site, metres: crossing }: LinePlan['calls'][number], mode: TransitMode, course: Course): Halt {
+    const { way, streetAt } = course;
     const total = lengthOf(way);
     for (const shift of besideCrossing[mode]) {
       const metres = Math.min(total, Math.max(0, crossing + shift));
       const { point, heading } = pointAlong(way, metres);
       const aside = besideWay[mode];
       const at = { x: point.x + heading.y * aside, y: point.y - heading.x * aside };
-      if (shift === 0 || this.isDry(at)) return { metres, quay: this.quayAt(site, mode, at, heading) };
+      if (shift === 0 || this.isDry(at)) {
+        return { metres, quay: this.quayAt(site, mode, { at, heading }, streetAt(metres), course.destination) };
+      }
     }
     throw new Error(`No place to halt at ${site.name}`);
   }
 
-  private quayAt(site: StopSite, mode: TransitMode, at: Point, heading: Point): Quay {
+  private quayAt(
+    site: StopSite,
+    mode: TransitMode,
+    { at, heading }: Pick<Platform, 'at' | 'heading'>,
+    street: string | undefined,
+    destination: string,
+  ): Quay {
     const { stop, platforms } = this.stopAt(site);
-    const known = platforms.find(
+    const alike = platforms.filter(
       (platform) =>
         platform.quay.mode === mode &&
         distance(platform.at, at) < 14 &&
         (mode === 'Ferry' || platform.heading.x * heading.x + platform.heading.y * heading.y > 0.5),
     );
+    // Trams and buses follow each other at one platform; every train has a track of its own.
+    const known = alike.find((platform) => mode !== 'Train' || platform.destination === destination);
     if (known) return known.quay;
 
+    const aside = alike.length * betweenTracks;
     const quay: Quay = {
       code: `${stop.code}-${platforms.length + 1}`,
       stop,
       mode,
-      coordinate: toCoordinate(at),
-      street: site.street,
-      location: this.random.pick([undefined, 'voor de kruising', 'na de kruising', 'bij het plein']),
+      coordinate: toCoordinate({ x: at.x + heading.y * aside, y: at.y - heading.x * aside }),
+      street,
+      location: this.random.chance(0.75) ? `richting ${destination}` : undefined,
       bearing: this.random.chance(0.04) ? 0 : bearingOf(heading),
       type: this.random.chance(0.03) ? 'temporary' : 'regular',
       survey: surveyQuay(mode, this.random),
     };
-    platforms.push({ quay, at, heading });
+    platforms.push({ quay, at, heading, destination });
     stop.quays.push(quay);
     return quay;
   }
@@ -114,14 +136,13 @@ export class StopBuilder {
     stop.isWheelchairAccessible = isStation
       ? 'Accessible'
       : this.random.pick(['Accessible', 'Accessible', 'NotAccessible', 'Unknown']);
-    const next: Partial<Record<TransitMode, number>> = {};
-    for (const quay of stop.quays) {
-      const isRail = quay.mode === 'Train' || quay.mode === 'Metro';
-      const number = next[quay.mode] ?? 0;
-      next[quay.mode] = number + 1;
-      if (isRail) quay.platform = String(number + 1);
-      else if (stop.quays.length > 2 && quay.mode !== 'Ferry') quay.platform = letter(stop.quays.indexOf(quay));
+    const isOnStreet = ({ mode }: Quay) => mode === 'Tram' || mode === 'Bus';
+    for (const mode of ['Metro', 'Train']) {
+      const platforms = stop.quays.filter((quay) => quay.mode === mode);
+      for (const [i, quay] of platforms.entries()) quay.platform = String(i + 1);
     }
+    const onStreet = stop.quays.filter(isOnStreet);
+    if (onStreet.length > 2) for (const [i, quay] of onStreet.entries()) quay.platform = letter(i);
   }
 }
 

@@ -9,7 +9,6 @@ export interface StopSite {
   name: string;
   place: string;
   at: Point;
-  street?: string;
 }
 
 export interface LinePlan {
@@ -22,6 +21,8 @@ export interface LinePlan {
   productFormula?: Line['productFormula'];
   /** The outbound way; the inbound one is the same way back. */
   way: Point[];
+  /** The name of the street at some distance along the way. */
+  streetAt?: (metres: number) => string | undefined;
   /** Each site with its distance along the way, ascending. */
   calls: { site: StopSite; metres: number }[];
 }
@@ -58,13 +59,16 @@ function layRoute(line: Line, plan: LinePlan, direction: Direction, builder: Sto
     ? plan.calls.toReversed().map(({ site, metres }) => ({ site, metres: total - metres }))
     : plan.calls;
 
-  const halts = calls.map(({ site, metres }) => builder.halt(site, plan.mode, way, metres));
+  const destination = calls.at(-1)!.site.name;
+  const streetAt = (metres: number) => plan.streetAt?.(isBack ? total - metres : metres);
+
+  const halts = calls.map((call) => builder.halt(call, plan.mode, { way, destination, streetAt }));
   const [start, end] = [halts[0]!.metres, halts.at(-1)!.metres];
   return {
     line,
     direction,
     departure: calls[0]!.site.name,
-    destination: calls.at(-1)!.site.name,
+    destination,
     quays: halts.map((halt) => halt.quay),
     shape: partOf(way, start, end).map(toCoordinate),
     distances: halts.map((halt) => halt.metres - start),

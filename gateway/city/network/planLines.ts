@@ -62,6 +62,7 @@ function planSurfaceLines(
     isNight: line.isNight,
     colour: colourOf(line, i),
     way: ways[i]!,
+    streetAt: planner.namerOf(ways[i]!),
     calls: planner.callsAlong(ways[i]!),
   }));
 }
