@@ -8,7 +8,17 @@ const { prepareSettings } = require('./scripts/settings');
 prepareSettings();
 
 // Packages that ship untranslated modules, besides those that the preset knows.
-const translated = ['@noble', '@gorhom', '@ronradtke', 'lucide-react-native', 'supercluster', 'kdbush', 'yaml', 'immer'];
+const translated = [
+  '@noble',
+  '@gorhom',
+  '@ronradtke',
+  'lucide-react-native',
+  'supercluster',
+  'kdbush',
+  'yaml',
+  'immer',
+  'react-redux',
+];
 
 module.exports = {
   preset: 'jest-expo',

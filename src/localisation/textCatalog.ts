@@ -1,10 +1,7 @@
 import { interfaceLanguage } from '@/platform/interface-language/interfaceLanguage';
 import { chooseLanguage, languageOf } from './language';
 import type { Language } from './textPair';
-
-export interface TextTree {
-  readonly [key: string]: string | TextTree;
-}
+import type { TextTree } from './textTree';
 
 export type LanguageTexts<Texts = TextTree> = Readonly<Record<Language, Texts>>;
 

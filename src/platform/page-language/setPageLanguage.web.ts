@@ -1,0 +1,5 @@
+import type * as Phone from './setPageLanguage';
+
+export const setPageLanguage: typeof Phone.setPageLanguage = (language) => {
+  document.documentElement.lang = language;
+};
