@@ -22,14 +22,15 @@ const ticketTransform: ListTransform<Ticket, { id: string; boughtAt: string }> =
 };
 
 const record = 'persist:tickets';
-const ticket = (id: string) => ({ id, boughtAt: '2026-03-02T08:15:00.000+01:00' });
+const today = '2026-03-02T08:15:00.000+01:00';
+const ticket = (id: string) => ({ id, boughtAt: today });
 const stored = (version: number, ...tickets: object[]) => JSON.stringify({ tickets, _persist: { version } });
 
 /** What the phone holds while the app comes and goes. */
 let disk: Map<string, string>;
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2026-03-02T08:15:00+01:00') });
+  jest.useFakeTimers();
   disk = new Map();
 });
 
@@ -57,7 +58,7 @@ function startApp(storage = openDisk(), config: Partial<PersistConfig> = {}) {
     initialState,
     reducers: {
       buy: (state, { payload }: PayloadAction<string>) => {
-        state.tickets.push({ id: payload, boughtAt: DateTime.now() });
+        state.tickets.push({ id: payload, boughtAt: DateTime.fromISO(today) });
       },
     },
   });
@@ -119,6 +120,24 @@ test('a record that storage gives on the second try is restored before the app o
   storage.getItem.mockRejectedValueOnce(new Error('Keychain is busy'));
 
   expect((await openApp(storage)).tickets()).toEqual(['a']);
+});
+
+test('a record that storage never gives doesn’t keep the app from opening, nor new tickets from being kept', async () => {
+  disk.set(record, stored(2, ticket('a')));
+  const refusing = () => {
+    const storage = openDisk();
+    const { getItem } = openDisk();
+    storage.getItem.mockImplementation((key) =>
+      key === record ? Promise.reject(new Error('Wrong key')) : getItem(key),
+    );
+    return storage;
+  };
+  const app = await openApp(refusing());
+  app.buy('b');
+  await app.persistor.flush();
+
+  expect((await openApp(refusing())).tickets()).toEqual(['b']);
+  expect((await openApp()).tickets()).toEqual(['a', 'b']);
 });
 
 test('a record that arrives after 16 seconds joins what was bought meanwhile', async () => {
