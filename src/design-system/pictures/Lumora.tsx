@@ -26,8 +26,8 @@ export function Lumora({ pose = 'wave', x = 0, y = 0, scale = 1 }: LumoraProps) 
       <Path d="M26 58C8 34-6 44 2 58c5 9 16 10 24 8Z" fill={Colors.heavenBlue} />
       <Path d="M74 58C92 34 106 44 98 58c-5 9-16 10-24 8Z" fill={Colors.heavenBlue} />
       <Antennae isLit={!isStartled} />
-      <Ellipse cx={40} cy={101} rx={9} ry={5} fill={Colors.squidInk} />
-      <Ellipse cx={60} cy={101} rx={9} ry={5} fill={Colors.squidInk} />
+      <Ellipse cx={40} cy={101} rx={9} ry={5} fill={Colors.bloodMoon} />
+      <Ellipse cx={60} cy={101} rx={9} ry={5} fill={Colors.bloodMoon} />
       <Path d="M50 28c21 0 31 16 31 37 0 22-13 36-31 36S19 87 19 65c0-21 10-37 31-37Z" fill={Colors.brandBlue} />
       <Ellipse cx={50} cy={85} rx={19} ry={12.5} fill={Colors.alertYellow} />
       <Path d="M35 82h30M36 89h28" stroke={Colors.attentionOrange} strokeWidth={2.5} strokeLinecap="round" />
