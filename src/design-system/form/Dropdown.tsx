@@ -7,6 +7,7 @@ import { Pressable } from '../pressable/Pressable';
 import { boxShadow } from '../style/boxShadow';
 import { DropdownField } from './DropdownField';
 import { type DropdownItem, DropdownRow } from './DropdownRow';
+import { type PopupPlace, placePopup } from './placePopup';
 
 export interface DropdownProps {
   items: DropdownItem[];
@@ -15,13 +16,6 @@ export interface DropdownProps {
   maxItemsHeight?: number;
   placeholder?: string;
   numberOfLines?: number;
-}
-
-interface Popup {
-  isUpward: boolean;
-  top: number;
-  left: number;
-  width: number;
 }
 
 /** A select field whose list opens over it, upward where there is no room below. */
@@ -34,12 +28,11 @@ export function Dropdown({
   numberOfLines,
 }: DropdownProps) {
   const field = useRef<View>(null);
-  const [popup, setPopup] = useState<Popup>();
+  const [popup, setPopup] = useState<PopupPlace>();
 
   const open = () =>
     field.current?.measureInWindow((left, top, width, height) => {
-      const isUpward = top + height + maxItemsHeight > deviceDimensions().windowHeight;
-      setPopup({ isUpward, top: isUpward ? top - maxItemsHeight : top, left, width });
+      setPopup(placePopup({ top, left, width, height }, maxItemsHeight, deviceDimensions().windowHeight));
     });
   const close = () => setPopup(undefined);
 

@@ -19,7 +19,7 @@ export function Markdown({ children, markdownStyle, afterOpenUrl }: MarkdownProp
 const { heading2, heading3, heading4, heading5, paragraph, paragraphBold, link } = textVariantStyles;
 
 const usualStyle: MarkdownStyle = {
-  ...layoutStyle(4),
+  ...layoutStyle({ android: 4, browser: -2 }),
   body: paragraph,
   paragraph: { marginVertical: 4 },
   heading1: heading2,

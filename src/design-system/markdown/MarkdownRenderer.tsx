@@ -4,7 +4,7 @@ import Renderer, {
   type MarkdownStyleMap,
   type RenderRules,
 } from '@ronradtke/react-native-markdown-display';
-import { Text as PlatformText, StyleSheet, type TextProps } from 'react-native';
+import { Text as PlatformText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { openAddress } from '@/platform/address-opener/openAddress';
 import { LinkText } from '@/platform/link-text/LinkText';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
@@ -27,7 +27,7 @@ export function MarkdownRenderer({ text, style, afterOpenUrl }: MarkdownRenderer
     <Renderer
       markdownit={parser}
       rules={rules}
-      style={style as MarkdownStyleMap}
+      style={{ ...style, paragraph: withOwnMargins(style.paragraph) } as MarkdownStyleMap}
       textcomponent={ScaledText}
       onLinkPress={(address) => {
         open(address);
@@ -37,6 +37,11 @@ export function MarkdownRenderer({ text, style, afterOpenUrl }: MarkdownRenderer
       {text}
     </Renderer>
   );
+}
+
+/** The renderer lays a style over its own, whose upper and lower margin would outdo a `marginVertical`. */
+function withOwnMargins(paragraph: TextStyle | undefined) {
+  return paragraph && { marginTop: undefined, marginBottom: undefined, ...paragraph };
 }
 
 const parser = createMarkdownIt();

@@ -19,7 +19,7 @@ export function PreRedesignMarkdown({ value, style, afterOpenUrl }: PreRedesignM
 const heading = (size: PreRedesignTextLook['size']) => getStyle({ size, color: 'squidInk' });
 
 const usualStyle: MarkdownStyle = {
-  ...layoutStyle(5),
+  ...layoutStyle({ android: 5, browser: -1 }),
   body: getStyle({ size: 'regular' }),
   heading1: heading('headline1'),
   heading2: heading('headline2'),

@@ -3,18 +3,19 @@ import { Fonts } from '../typography/Fonts';
 import type { MarkdownStyle } from './MarkdownStyle';
 
 const isIos = operatingSystem() === 'ios';
+const isBrowser = operatingSystem() === 'web';
 const block = { marginVertical: 12 };
 const listContent = isIos ? { marginTop: 4, marginBottom: 8 } : { marginBottom: 4 };
 
-/** Where blocks and the marks of lists stand; a bullet is lowered to the middle of its line. */
-export const layoutStyle = (bulletMarginTop: number): MarkdownStyle => ({
+/** Where blocks and the marks of lists stand; a bullet stands at the middle of its line. */
+export const layoutStyle = (bulletMarginTop: { android: number; browser: number }): MarkdownStyle => ({
   blockquote: block,
   code_block: block,
   fence: block,
   table: block,
   bullet_list_icon: isIos
     ? { marginTop: -20, fontSize: 60, lineHeight: 60 }
-    : { marginTop: bulletMarginTop, fontSize: 32 },
+    : { marginTop: isBrowser ? bulletMarginTop.browser : bulletMarginTop.android, fontSize: 32 },
   bullet_list_content: listContent,
   ordered_list_content: listContent,
   ordered_list_icon: { fontFamily: Fonts.semiBold, ...(isIos && { marginTop: 4 }) },

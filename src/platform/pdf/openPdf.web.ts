@@ -1,3 +1,4 @@
+import 'expo'; // Lets the browser load a part of the app's script when it is needed.
 import type { PDFPageProxy } from 'pdfjs-dist';
 
 /** Loads a document with its reader, which stays out of the app's own script until a document is shown. */

@@ -1,0 +1,103 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import type { DateTime } from 'luxon';
+import { AppState } from 'react-native';
+import { useCurrentTime } from './useCurrentTime';
+import { useEffectOnViewActive } from './useEffectOnViewActive';
+import { useIsFocused } from './useIsFocused';
+
+const Stack = createNativeStackNavigator<{ first: undefined; second: undefined }>();
+
+interface ProbeProps<Result> {
+  useHook: () => Result;
+  told: { result?: Result };
+}
+
+function Probe<Result>({ useHook, told }: ProbeProps<Result>) {
+  told.result = useHook();
+  return null;
+}
+
+/** Shows a screen that runs the hook, and gives what the hook said last. */
+function runInScreen<Result>(useHook: () => Result) {
+  const navigation = createNavigationContainerRef<{ first: undefined; second: undefined }>();
+  const told: { result?: Result } = {};
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="first">{() => <Probe useHook={useHook} told={told} />}</Stack.Screen>
+        <Stack.Screen name="second">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return {
+    told,
+    leave: () => act(() => navigation.navigate('second')),
+    comeBack: () => act(() => navigation.goBack()),
+  };
+}
+
+const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-02T08:15:00+01:00') }));
+afterEach(() => jest.useRealTimers());
+
+test('focus is told 200 ms late, and a passing change never', () => {
+  const { told, leave, comeBack } = runInScreen(() => useIsFocused());
+
+  pass(199);
+  expect(told.result).toBe(false);
+  pass(1);
+  expect(told.result).toBe(true);
+
+  leave();
+  pass(199);
+  comeBack();
+  pass(1);
+  expect(told.result).toBe(true);
+
+  leave();
+  pass(200);
+  expect(told.result).toBe(false);
+});
+
+test('the clock ticks while its screen is in front, and catches up on return', () => {
+  const { told, leave, comeBack } = runInScreen(() => useCurrentTime({ seconds: 15 }));
+  const time = () => (told.result as DateTime).toFormat('mm:ss');
+  pass(200);
+  expect(time()).toBe('15:00');
+  pass(14_800);
+  expect(time()).toBe('15:15');
+
+  leave();
+  pass(200);
+  pass(59_800);
+  expect(time()).toBe('15:15');
+
+  comeBack();
+  pass(200);
+  expect(time()).toBe('16:15');
+});
+
+test('a view refreshes on focus, and on return to the app only when it is in front', () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener');
+  const active = new Set<(state: 'active') => void>();
+  listeners.mockImplementation((_event, listener) => {
+    active.add(listener);
+    return { remove: () => active.delete(listener) } as never;
+  });
+  const returnToApp = () => act(() => active.forEach((listener) => void listener('active')));
+  const refresh = jest.fn();
+
+  const { leave, comeBack } = runInScreen(() => useEffectOnViewActive(refresh));
+  expect(refresh).toHaveBeenCalledTimes(1);
+  returnToApp();
+  expect(refresh).toHaveBeenCalledTimes(2);
+
+  leave();
+  returnToApp();
+  expect(refresh).toHaveBeenCalledTimes(2);
+  comeBack();
+  expect(refresh).toHaveBeenCalledTimes(3);
+});

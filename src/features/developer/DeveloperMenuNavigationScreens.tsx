@@ -1,0 +1,23 @@
+import type { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { MenuRoutes } from '@/app/navigation/routes';
+import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
+import { DeveloperMenuTestScreens } from './DeveloperMenuTestScreens';
+import { ButtonsTestScreen } from './galleries/ButtonsTestScreen';
+import { IconsTestScreen } from './galleries/IconsTestScreen';
+import { MarkdownTestScreen } from './galleries/MarkdownTestScreen';
+import { TypographyTestScreen } from './galleries/TypographyTestScreen';
+
+type MenuStack = ReturnType<typeof createNativeStackNavigator<MenuRoutes>>;
+
+/** The developers' screens, as a group for the menu's stack. */
+export function DeveloperMenuNavigationScreens({ Group, Screen }: Pick<MenuStack, 'Group' | 'Screen'>) {
+  return (
+    <Group screenOptions={{ ...defaultNavigationHeaderOptions, headerShown: true, title: '' }}>
+      <Screen name="testScreens" component={DeveloperMenuTestScreens} options={{ title: 'Test Screens' }} />
+      <Screen name="testButtons" component={ButtonsTestScreen} options={{ title: 'Buttons overview' }} />
+      <Screen name="testIcons" component={IconsTestScreen} options={{ title: 'Icons overview' }} />
+      <Screen name="testTypography" component={TypographyTestScreen} options={{ title: 'Typography overview' }} />
+      <Screen name="testMarkdown" component={MarkdownTestScreen} options={{ title: 'Markdown test' }} />
+    </Group>
+  );
+}
