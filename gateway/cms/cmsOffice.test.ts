@@ -51,8 +51,8 @@ test.each([
   ['a page', { skip: 1, limit: 1 }, ['zoo']],
   ['match, in the language asked for', { 'fields.name[match]': 'MUSEUM', locale: 'en' }, ['museum']],
   ['exists', { 'fields.order[exists]': 'false' }, ['park']],
-  ['changed before', { 'sys.updatedAt[gte]': '2026-01-05T13:00:00.001+01:00' }, []],
-  ['changed since', { 'sys.updatedAt[gte]': '2026-01-05T13:00:00.000+01:00' }, ['museum', 'zoo', 'park']],
+  ['changed before', { 'sys.updatedAt[gte]': '2026-01-05T13:00:02.000+01:00' }, []],
+  ['changed since', { 'sys.updatedAt[gte]': '2026-01-05T12:59:58.000+01:00' }, ['museum', 'zoo', 'park']],
 ])('finds entries by %s', async (_, query, names) => {
   const { items } = await gateway.getJson<{ items: { sys: { id: string } }[] }>('/cms/venue', query);
   expect(items.map((item) => item.sys.id)).toEqual(names.map((name) => `venue.${name}`));

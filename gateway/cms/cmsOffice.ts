@@ -11,8 +11,8 @@ type CmsRequest = FastifyRequest<{ Params: { contentType: string }; Querystring:
 export const contentFolder = join(__dirname, 'content');
 
 /** Answers from the files in `content/`, read anew at each request. */
-export const cmsOffice: Office = (routes, { cmsContent = contentFolder }) => {
-  const read = (contentType: string) => readEntries(cmsContent, contentType);
+export const cmsOffice: Office = (routes, { clock, cmsContent = contentFolder }) => {
+  const read = (contentType: string) => readEntries(cmsContent, contentType, clock);
 
   routes.get('/cms/:contentType', async (request: CmsRequest, reply) => {
     const { contentType } = request.params;

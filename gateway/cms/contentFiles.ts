@@ -2,22 +2,26 @@ import { readFile, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { parse } from 'yaml';
 import { theCity } from '../city/theCity';
+import type { Clock } from '../office';
 import type { Entry, Link, LocalisedValue } from './entry';
 
 type Written = Record<string, unknown>;
 
 /** The entries of a content type as its file has them at this moment; nothing when there is no such file. */
-export async function readEntries(folder: string, contentType: string): Promise<Entry[] | undefined> {
+export async function readEntries(folder: string, contentType: string, clock: Clock): Promise<Entry[] | undefined> {
   if (!/^[\w-]+$/.test(contentType)) return undefined;
   const path = join(folder, `${contentType}.yaml`);
   const file = await stat(path).catch(() => undefined);
   if (!file) return undefined;
 
+  // The gateway's clock may run apart from that of the machine, which dates the file.
+  const age = Date.now() - file.mtimeMs;
+  const updatedAt = clock.now().minus(age).toUTC().toISO()!;
   const written: Record<string, Written> = parse(await readFile(path, 'utf8')) ?? {};
   return Object.entries(written).map(([name, value]) => ({
     id: `${contentType}.${name}`,
     contentType,
-    updatedAt: file.mtime.toISOString(),
+    updatedAt,
     fields: localise(isTranslation(contentType) ? translation(name, value) : value),
   }));
 }
@@ -35,7 +39,7 @@ function localise(fields: Written): Entry['fields'] {
   return Object.fromEntries(
     Object.entries(fields).map(([name, value]) => {
       const inBoth: LocalisedValue = isLocalised(value) ? value : { nl: value, en: value };
-      return [name, Object.fromEntries(Object.entries(inBoth).map(([language, one]) => [language, withLinks(one)]))];
+      return [name, Object.fromEntries(Object.entries(inBoth).map(([language, one]) => [language, readValue(one)]))];
     }),
   );
 }
@@ -44,8 +48,8 @@ function isLocalised(value: unknown): value is LocalisedValue {
   return isRecord(value) && Object.keys(value).every((key) => key === 'nl' || key === 'en');
 }
 
-function withLinks(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(withLinks);
+function readValue(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(readValue);
   if (!isRecord(value)) return value;
   if (typeof value.entry === 'string') return link('Entry', value.entry);
   if (typeof value.picture === 'string') return link('Asset', value.picture);
