@@ -110,8 +110,8 @@ function drawWays({ ways }: CityGround): GroundLayer[] {
 
 /** Which blocks are built on, and which stay open. */
 function sortBlocks({ blocks }: CityGround, random: Random) {
-  const markets = venues.filter(({ kind }) => kind === 'market');
-  const isSquare = ({ corners }: Block) => markets.some(({ at }) => contains(corners, at));
+  const squares = venues.filter(({ kind }) => kind === 'market' || kind === 'square');
+  const isSquare = ({ corners }: Block) => squares.some(({ at }) => contains(corners, at));
   const greenShare = { oldTown: 0.02, terraces: 0.04, garden: 0.07, modern: 0.12, harbour: 0.02, village: 0.08 };
   const used = { buildings: [] as Paths, parks: [] as Paths, squares: [] as Paths };
   for (const block of blocks) {

@@ -11,6 +11,7 @@ export type VenueKind =
   | 'parking'
   | 'seaAirport'
   | 'sport'
+  | 'square'
   | 'theatre'
   | 'venue';
 
@@ -22,6 +23,7 @@ export interface Venue {
 
 const known: [name: string, kind: VenueKind, x: number, y: number][] = [
   ['Waagplein', 'market', 62, 35],
+  ['Stationsplein', 'square', 95, 950],
   ['Stadhuis', 'other', -95, 70],
   ['Museum De Ververij', 'museum', -350, -560],
   ['Zoutmuseum', 'museum', -560, 330],

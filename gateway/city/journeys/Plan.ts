@@ -86,6 +86,6 @@ function readRide([owner, planningNumber, number, date, board, alight]: WrittenR
   const line = city.lines.find((each) => each.operator.code === owner && each.planningNumber === planningNumber)!;
   const { route, index } = readTripNumber(line, number)!;
   const trip = timetable.trip(route, timetable.calendar.dayOf(date), index)!;
-  if (!(board >= 0 && board < alight && alight < trip.callCount)) throw new Error('No such calls');
+  if (!(board >= 0 && board < alight && alight < trip.callCount && trip.start > 0)) throw new Error('No such ride');
   return { trip, board, alight };
 }

@@ -27,7 +27,7 @@ const day = 24 * hour;
 /** Hours at which something usually goes wrong somewhere in the city. */
 const incidentHours = [6.4, 7.6, 9.2, 11.4, 13.5, 15.6, 17.1, 19.2, 21.3];
 const weeksAhead = 8;
-const longestWorksInWeeks = 4;
+const longestWorksInWeeks = 3;
 
 /** What disturbs the city's lines, by date alone: incidents of the day and works announced weeks before. */
 export class Disruptions {
@@ -110,7 +110,7 @@ export class Disruptions {
     let known = this.works.get(week);
     if (!known) {
       const random = createRandom(`${week}/works`);
-      known = [0, 1, 2].map((index) => this.makeWorks(week, index, random));
+      known = [0, 1].map((index) => this.makeWorks(week, index, random));
       if (week % 3 === 0) known.push(this.makeNotice(week, random));
       this.works.set(week, known);
     }
@@ -118,11 +118,10 @@ export class Disruptions {
   }
 
   private makeWorks(week: number, index: number, random: Random): Disruption {
-    const ownLines = this.city.lines.filter(({ operator }) => operator.code === 'VELUNO');
-    const line = random.pick(ownLines);
+    const line = random.pick(this.city.lines.filter(({ operator, isNight }) => operator.code === 'VELUNO' && !isNight));
     const text = random.pick(worksTexts.filter(({ modes }) => !modes || modes.includes(line.mode)));
     const start = this.morningOf(week * 7 + random.whole(0, 6), 5);
-    const isOpenEnded = random.chance(0.1);
+    const isOpenEnded = random.chance(0.06);
     return {
       key: `works-${week}-${index + 1}`,
       category: 'Planned',
@@ -130,7 +129,7 @@ export class Disruptions {
       start,
       end: isOpenEnded ? null : this.morningOf(week * 7 + random.whole(8, 7 * longestWorksInWeeks - 1), 1),
       updated: start - random.whole(10, 30) * day + random.whole(0, 500) * minute,
-      delay: random.whole(1, 3) * 60,
+      delay: random.whole(20, 60),
       cancelled: 0,
       texts: text.write(line, random.pick(line.routes[0]!.quays).stop.name),
     };

@@ -30,7 +30,7 @@ export class LiveDay {
     const announcement = trip.start - random.whole(10, 120) * minute;
     const isWithdrawn = random.chance(0.01);
     const lossInDisruption = random.next();
-    const lateness = random.between(0, 50);
+    const lateness = random.between(0, 30);
     const served = drawServedCalls(trip, random);
     const movedTo = drawMovedCalls(trip, random);
 

@@ -150,6 +150,50 @@ export const worksTexts: TextMaker[] = [
     ],
   ),
   maker(
+    ['Bus', 'Tram'],
+    (line, place) => [
+      `${line}: werk aan kabels en leidingen`,
+      `Bij ${place} ligt de straat open. Er is één rijstrook vrij, waardoor voertuigen op elkaar wachten.`,
+    ],
+    (line, place) => [
+      `${line}: work on cables and pipes`,
+      `The street is dug up near ${place}. With one lane open, vehicles have to wait for each other.`,
+    ],
+  ),
+  maker(
+    ['Tram', 'Metro'],
+    (line, place) => [
+      `${line}: vernieuwing van de bovenleiding`,
+      `Bij ${place} krijgt de lijn nieuwe bovenleiding. Voertuigen rijden daar overdag langzamer.`,
+    ],
+    (line, place) => [
+      `${line}: new overhead lines`,
+      `The line is getting new overhead wires near ${place}. Vehicles run more slowly there during the day.`,
+    ],
+  ),
+  maker(
+    ['Bus'],
+    (line, place) => [
+      `${line}: tijdelijke halte bij ${place}`,
+      `Halte ${place} ligt tot het einde van de werkzaamheden vijftig meter verderop. Volg de gele borden.`,
+    ],
+    (line, place) => [
+      `${line}: temporary stop at ${place}`,
+      `The stop ${place} has moved fifty metres down the street until the works are finished. Follow the yellow signs.`,
+    ],
+  ),
+  maker(
+    ['Ferry'],
+    (line, place) => [
+      `${line}: baggerwerk bij ${place}`,
+      `Bij ${place} wordt de vaargeul uitgediept. De veren varen er met een boog omheen.`,
+    ],
+    (line, place) => [
+      `${line}: dredging near ${place}`,
+      `The channel near ${place} is being deepened. The ferries sail round the works.`,
+    ],
+  ),
+  maker(
     ['Bus', 'Tram', 'Metro'],
     (line, place) => [
       `${line}: halte ${place} wordt opgeknapt`,

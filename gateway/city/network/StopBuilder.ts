@@ -29,7 +29,9 @@ export interface Course {
 const modesByWeight: TransitMode[] = ['Train', 'Metro', 'Tram', 'Ferry', 'Bus'];
 
 /** Metres between the middle of the way and the platform. */
-const besideWay: Record<TransitMode, number> = { Bus: 5, Tram: 4, Metro: 5, Train: 6, Ferry: 0 };
+const besideWay: Record<TransitMode, number> = { Bus: 9, Tram: 6, Metro: 5, Train: 6, Ferry: 0 };
+/** On the quays of canals. */
+const besideNarrowWay = 4;
 
 const betweenTracks = 8;
 
@@ -53,12 +55,12 @@ export class StopBuilder {
   halt({ site, metres: crossing }: LinePlan['calls'][number], mode: TransitMode, course: Course): Halt {
     const { way, streetAt } = course;
     const total = lengthOf(way);
-    for (const shift of besideCrossing[mode]) {
-      const metres = Math.min(total, Math.max(0, crossing + shift));
-      const { point, heading } = pointAlong(way, metres);
-      const aside = besideWay[mode];
-      const at = { x: point.x + heading.y * aside, y: point.y - heading.x * aside };
-      if (shift === 0 || this.isDry(at)) {
+    for (const aside of [besideWay[mode], besideNarrowWay]) {
+      for (const shift of besideCrossing[mode]) {
+        const metres = Math.min(total, Math.max(0, crossing + shift));
+        const { point, heading } = pointAlong(way, metres);
+        const at = { x: point.x + heading.y * aside, y: point.y - heading.x * aside };
+        if (!this.isDry(at)) continue;
         return { metres, quay: this.quayAt(site, mode, { at, heading }, streetAt(metres), course.destination) };
       }
     }
