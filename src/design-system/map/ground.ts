@@ -13,7 +13,7 @@ export interface Ground {
   labelSizes: Record<GroundLabelKind, number>;
 }
 
-export type GroundAreaKind = 'wood' | 'built' | 'industry' | 'park' | 'square' | 'water' | 'sand' | 'building';
+export type GroundAreaKind = 'wood' | 'built' | 'industry' | 'park' | 'square' | 'water' | 'building';
 
 export type GroundLineKind =
   'ditch' | 'path' | 'street' | 'road' | 'avenue' | 'motorway' | 'bridge' | 'metro' | 'tram' | 'rail' | 'ferry';

@@ -10,7 +10,6 @@ export const areaColors: Record<GroundAreaKind, string> = {
   park: '#CDE7BF',
   square: '#F9F4E6',
   water: '#A8D2EB',
-  sand: '#F3E8C6',
   building: '#E8E3D9',
 };
 
@@ -31,7 +30,6 @@ export const lineStyles: Record<GroundLineKind, LineStyle> = {
   road: { color: '#FFFFFF', casing: '#CBC4B6', minWidth: 1.5 },
   avenue: { color: '#FFF1C9', casing: '#D9C38A', minWidth: 2 },
   motorway: { color: '#FBD98A', casing: '#D2A04A', minWidth: 2.5 },
-  bridge: { color: '#FFFFFF', casing: '#B9B1A1', minWidth: 1.5 },
   metro: { color: '#8C9BB8', minWidth: 1.5, dash: [6, 4] },
   tram: { color: '#A3ADBF', minWidth: 0.8 },
   rail: { color: '#7C8798', minWidth: 1.5 },
