@@ -20,9 +20,8 @@ const lowestZoom = 10;
 const highestZoom = 18;
 /** What a pixel shows at zoom 0, at the city's latitude. */
 const metresPerPixel = 95_560;
-/** Of the letters' height, on average; districts are written in capitals. */
+/** Of the letters' height, on average. */
 const letterWidth = 0.6;
-const capitalWidth = 0.75;
 /** Letters stand on a straight line; the street beneath them may bend by so many pixels. */
 const largestBend = 4;
 
@@ -53,7 +52,7 @@ export function placeLabels(city: City): GroundLabel[] {
 /** The places where the letters fit at this zoom. */
 function lettersFor({ kind, text, at }: Wish, pixelsPerMetre: number): Lettering[] {
   const height = labelSizes[kind];
-  const width = text.length * height * (kind === 'district' ? capitalWidth : letterWidth);
+  const width = text.length * height * letterWidth;
   if ('x' in at) return [{ text, at, along: { x: 1, y: 0 }, width, height }];
 
   const { line, metres } = at;

@@ -16,7 +16,7 @@ export interface Ground {
 export type GroundAreaKind = 'wood' | 'built' | 'industry' | 'park' | 'square' | 'water' | 'building';
 
 export type GroundLineKind =
-  'ditch' | 'path' | 'street' | 'road' | 'avenue' | 'motorway' | 'bridge' | 'metro' | 'tram' | 'rail' | 'ferry';
+  'ditch' | 'path' | 'street' | 'road' | 'avenue' | 'motorway' | 'metro' | 'tram' | 'rail' | 'ferry';
 
 export type GroundLayer =
   | { type: 'area'; kind: GroundAreaKind; minZoom: number; parts: GroundPart[] }
