@@ -24,6 +24,14 @@ export class Traveller {
     await control.or(this.page.getByRole('link', { name })).filter({ visible: true }).first().click();
   }
 
+  /** In the planner form: opens the picker, types the name and takes the first place of that name. */
+  async pickPlace(row: 'from' | 'to', name: string): Promise<void> {
+    await this.page.getByTestId(`route-location-${row}`).filter({ visible: true }).click();
+    await this.page.getByTestId('text-input').filter({ visible: true }).fill(name);
+    await this.page.locator('[data-testid^="picker-location-"]').filter({ hasText: name }).first().click();
+    await expect(this.page.getByTestId(`route-location-${row}`).filter({ visible: true })).toContainText(name);
+  }
+
   async sees(text: string | RegExp): Promise<void> {
     await expect(this.page.getByText(text).filter({ visible: true }).first()).toBeVisible();
   }

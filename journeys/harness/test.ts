@@ -28,7 +28,11 @@ export const test = base.extend<JourneyOptions & Journey>({
   },
 
   gateway: async ({ clock, gatewayOptions }, use) => {
-    const gateway = await startTestGateway({ clock, webRoot: join(process.cwd(), 'build/web'), ...gatewayOptions });
+    const gateway = await startTestGateway({
+      clock,
+      webRoot: process.env.WEB_ROOT ?? join(process.cwd(), 'build/web'),
+      ...gatewayOptions,
+    });
     await use(gateway);
     await gateway.close();
   },

@@ -1,8 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { groupBy } from '@/app/formatting/lists';
 import type { Journey } from '@/app/travel-information/journey';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { useRefresh } from '@/design-system/hooks/useRefresh';
+import { StayInPlace } from '@/design-system/scroll/StayInPlace';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { lumoraStyles, spinnerStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -15,7 +17,14 @@ import { fromISODate } from './journeyTimes';
 import { LoadMoreView } from './LoadMoreView';
 import { type JourneyListRequest, useJourneyList } from './useJourneyList';
 
-export function JourneyList({ settings }: { settings: JourneyListRequest }) {
+interface Props {
+  settings: JourneyListRequest;
+  /** In which the list stands. */
+  scrollView: RefObject<ScrollView | null>;
+}
+
+export function JourneyList({ settings, scrollView }: Props) {
+  const firstCard = useRef<View>(null);
   const { timeOptions, fixTime } = usePlanner();
   const list = useJourneyList(settings, () => {
     if (!timeOptions.dateTime.isNow()) return 'continue';
@@ -38,44 +47,50 @@ export function JourneyList({ settings }: { settings: JourneyListRequest }) {
       />
     );
   }
-  const hasJourneys = list.allJourneys.length > 0;
+  const [firstJourney] = list.allJourneys;
+  const hasJourneys = firstJourney !== undefined;
+  const cameInAbove = new Set(list.allJourneys.slice(0, list.earlierCount));
   return (
-    <View style={styles.list} testID="journey-list">
-      {hasJourneys && (
-        <LoadMoreView
-          direction="earlier"
-          onLoadMore={list.fetchEarlierPage}
-          loadMoreError={list.earlierError}
-          isLoading={list.isLoadingEarlier}
-          isDisabled={!list.earlierJourneysPossible}
-        />
-      )}
-      {Object.entries(groupBy(list.allJourneys, dayOf)).map(([day, journeys], position) => (
-        <View key={day} style={styles.day}>
-          {position > 0 && (
-            <Text variant="paragraphBold" accessibilityRole="header">
-              {day}
-            </Text>
-          )}
-          {journeys.map((journey) => (
-            <JourneySummary
-              key={journey.journeyId}
-              journey={journey}
-              selected={journey.journeyId === list.preferredJourneyId}
-            />
-          ))}
-        </View>
-      ))}
-      {hasJourneys && (
-        <LoadMoreView
-          direction="later"
-          onLoadMore={list.fetchLaterPage}
-          loadMoreError={list.laterError}
-          isLoading={list.isLoadingLater}
-          isDisabled={!list.laterJourneysPossible}
-        />
-      )}
-    </View>
+    <StayInPlace scrollView={scrollView} anchor={firstCard}>
+      <View style={styles.list} testID="journey-list">
+        {hasJourneys && (
+          <LoadMoreView
+            direction="earlier"
+            onLoadMore={list.fetchEarlierPage}
+            loadMoreError={list.earlierError}
+            isLoading={list.isLoadingEarlier}
+            isDisabled={!list.earlierJourneysPossible}
+          />
+        )}
+        {Object.entries(groupBy(list.allJourneys, dayOf)).map(([day, journeys], position) => (
+          <View key={day} style={styles.day}>
+            {position > 0 && (
+              <Text variant="paragraphBold" accessibilityRole="header">
+                {day}
+              </Text>
+            )}
+            {journeys.map((journey) => (
+              <View key={journey.journeyId} ref={journey === firstJourney ? firstCard : undefined}>
+                <JourneySummary
+                  journey={journey}
+                  selected={journey.journeyId === list.preferredJourneyId}
+                  unfolds={!cameInAbove.has(journey)}
+                />
+              </View>
+            ))}
+          </View>
+        ))}
+        {hasJourneys && (
+          <LoadMoreView
+            direction="later"
+            onLoadMore={list.fetchLaterPage}
+            loadMoreError={list.laterError}
+            isLoading={list.isLoadingLater}
+            isDisabled={!list.laterJourneysPossible}
+          />
+        )}
+      </View>
+    </StayInPlace>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
 import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
@@ -24,8 +24,10 @@ export function PlannerScreen() {
 function RefreshableJourneys() {
   const { locationFrom, locationTo, timeOptions, journeyOptions } = usePlanner();
   const registry = useContext(RefreshContext);
+  const scrollView = useRef<ScrollView>(null);
   return (
     <ScrollView
+      ref={scrollView}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       stickyHeaderIndices={[1]}
@@ -48,7 +50,7 @@ function RefreshableJourneys() {
       <View style={styles.time}>
         <PlannerDateTimePicker />
       </View>
-      <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} />
+      <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} scrollView={scrollView} />
     </ScrollView>
   );
 }

@@ -28,6 +28,8 @@ export interface JourneyListState {
   laterJourneysPossible: boolean;
   /** The journey that fits the requested moment best. */
   preferredJourneyId?: string;
+  /** How many journeys at the front have come in above the others. */
+  earlierCount: number;
   reset(): Promise<void>;
   fetchEarlierPage(): Promise<void>;
   fetchInitialPage(): Promise<void>;
@@ -40,6 +42,7 @@ interface Found {
   /** How many journeys at the front wait for "Earlier". */
   hiddenCount: number;
   preferredJourneyId?: string;
+  earlierCount: number;
 }
 
 interface SideState {
@@ -53,7 +56,7 @@ const idle: SideState = { isLoading: false };
 
 /** One search and its pages. It searches anew by itself when the request reads differently. */
 export function useJourneyList(request: JourneyListRequest, onReset?: () => 'abort' | 'continue'): JourneyListState {
-  const [found, setFound] = useState<Found>({ pages: [], hiddenCount: 0 });
+  const [found, setFound] = useState<Found>({ pages: [], hiddenCount: 0, earlierCount: 0 });
   const [runningSearches, setRunningSearches] = useState(0);
   const [initialError, setInitialError] = useState<JourneyListState['initialError']>();
   const [sides, setSides] = useState<Record<Side, SideState>>({ Earlier: idle, Later: idle });
@@ -94,7 +97,7 @@ export function useJourneyList(request: JourneyListRequest, onReset?: () => 'abo
   }
 
   async function reset() {
-    setFound(({ pages }) => ({ pages, hiddenCount: 0 }));
+    setFound(({ pages }) => ({ pages, hiddenCount: 0, earlierCount: 0 }));
     setInitialError(undefined);
     setSides({ Earlier: idle, Later: idle });
     await fetchInitialPage();
@@ -115,6 +118,7 @@ export function useJourneyList(request: JourneyListRequest, onReset?: () => 'abo
     earlierJourneysPossible: found.pages[0]?.earlierJourneysPossible ?? false,
     laterJourneysPossible: found.pages.at(-1)?.laterJourneysPossible ?? false,
     preferredJourneyId: found.preferredJourneyId,
+    earlierCount: found.earlierCount,
     reset,
     fetchEarlierPage: () => fetchPage('Earlier'),
     fetchInitialPage,
@@ -135,16 +139,13 @@ async function askPage(
 /** The list begins one journey before the preferred one. */
 function startWith(page: JourneysResponse): Found {
   const index = page.selectedJourneyIndex ?? -1;
-  const preferred = page.journeys[index];
-  return {
-    pages: [page],
-    hiddenCount: preferred ? Math.max(index - 1, 0) : 0,
-    preferredJourneyId: preferred?.journeyId,
-  };
+  const preferredJourneyId = page.journeys[index]?.journeyId;
+  const hiddenCount = preferredJourneyId ? Math.max(index - 1, 0) : 0;
+  return { pages: [page], hiddenCount, preferredJourneyId, earlierCount: 0 };
 }
 
 function join(found: Found, side: Side, page: JourneysResponse): Found {
-  return side === 'Earlier'
-    ? { ...found, pages: [page, ...found.pages], hiddenCount: 0 }
-    : { ...found, pages: [...found.pages, page] };
+  if (side === 'Later') return { ...found, pages: [...found.pages, page] };
+  const earlierCount = page.journeys.length + found.hiddenCount + found.earlierCount;
+  return { ...found, pages: [page, ...found.pages], hiddenCount: 0, earlierCount };
 }
