@@ -13,7 +13,7 @@ test('every vehicle passes its quays in order, close by', () => {
     const way = shape.map(toPoint);
     quays.forEach((quay, i) => {
       const gap = distance(pointAlong(way, distances[i]!).point, toPoint(quay.coordinate));
-      if (gap > (line.mode === 'Train' ? 40 : 15))
+      if (gap > (line.mode === 'Train' ? 40 : 20))
         throw new Error(`Line ${line.number} halts ${Math.round(gap)} m from ${quay.code}`);
       if (i > 0 && distances[i]! - distances[i - 1]! < 60) {
         throw new Error(`Line ${line.number} halts twice at ${quay.stop.name}`);

@@ -1,4 +1,4 @@
-import { distance, type Point, toCoordinate } from '../geography/plane';
+import { distance, type Point, toCoordinate, toPoint } from '../geography/plane';
 import { lengthOf, pointAlong } from '../geography/polyline';
 import type { Random } from '../random';
 import type { LinePlan, StopSite } from './layNetwork';
@@ -59,7 +59,7 @@ export class StopBuilder {
       for (const shift of besideCrossing[mode]) {
         const metres = Math.min(total, Math.max(0, crossing + shift));
         const { point, heading } = pointAlong(way, metres);
-        const at = { x: point.x + heading.y * aside, y: point.y - heading.x * aside };
+        const at = toPoint(toCoordinate({ x: point.x + heading.y * aside, y: point.y - heading.x * aside }));
         if (!this.isDry(at)) continue;
         return { metres, quay: this.quayAt(site, mode, { at, heading }, streetAt(metres), course.destination) };
       }
@@ -78,7 +78,7 @@ export class StopBuilder {
     const alike = platforms.filter(
       (platform) =>
         platform.quay.mode === mode &&
-        distance(platform.at, at) < 14 &&
+        distance(platform.at, at) < 10 &&
         (mode === 'Ferry' || platform.heading.x * heading.x + platform.heading.y * heading.y > 0.5),
     );
     // Trams and buses follow each other at one platform; every train has a track of its own.
