@@ -51,11 +51,6 @@ export function Dropdown({
       />
       {popup && (
         <Modal transparent hardwareAccelerated statusBarTranslucent onRequestClose={close}>
-          <Pressable
-            onPress={close}
-            accessibilityLabel={i18n.components.dropdown.backdrop.accessibilityLabel}
-            style={styles.backdrop}
-          />
           <View style={[styles.popup, { top: popup.top, left: popup.left, width: popup.width }]}>
             <View style={styles.clipped}>
               {!popup.isUpward && (
@@ -85,6 +80,11 @@ export function Dropdown({
               {popup.isUpward && <DropdownField {...text} isOpen onPress={close} style={styles.copyBelow} />}
             </View>
           </View>
+          <Pressable
+            onPress={close}
+            accessibilityLabel={i18n.components.dropdown.backdrop.accessibilityLabel}
+            style={styles.backdrop}
+          />
         </Modal>
       )}
     </>
@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   field: { backgroundColor: white, borderWidth: 1, borderColor: dolphinGrey, borderRadius: 6 },
   fieldPressed: { backgroundColor: pressedItemGrey },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: brandBlue, opacity: 0.4 },
-  popup: { position: 'absolute', borderRadius: 6, backgroundColor: white, ...boxShadow(20) },
+  // Over the backdrop, which comes after it so that keys and screen readers meet the list first.
+  popup: { position: 'absolute', zIndex: 1, borderRadius: 6, backgroundColor: white, ...boxShadow(20) },
   // Apart from the popup, since clipping would cut off its shadow.
   clipped: { borderWidth: 1, borderColor: dolphinGrey, borderRadius: 6, overflow: 'hidden' },
   copyAbove: {

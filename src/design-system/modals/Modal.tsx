@@ -44,7 +44,7 @@ export function Modal({
   onDismiss,
   onModalHide,
   style,
-  contentContainerStyle = styles.content,
+  contentContainerStyle,
   testID,
   children,
 }: ModalProps) {
@@ -72,7 +72,7 @@ export function Modal({
         behavior={operatingSystem() === 'ios' ? 'padding' : undefined}
         style={[styles.frame, style]}
       >
-        <GestureHandlerRootView style={contentContainerStyle}>
+        <GestureHandlerRootView style={[styles.content, contentContainerStyle]}>
           {onSwipeDown ? <SwipeDownArea onSwipeDown={onSwipeDown}>{children}</SwipeDownArea> : children}
         </GestureHandlerRootView>
       </KeyboardAvoidingView>
@@ -97,5 +97,5 @@ function useAfterHiding(isVisible: boolean, run: () => void) {
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, opacity: 0.7 },
   frame: { flex: 1, justifyContent: 'center', margin: styleConsts.spacing16, pointerEvents: 'box-none' },
-  content: { flexShrink: 1 },
+  content: { flexShrink: 1, alignSelf: 'center', width: '100%', maxWidth: 560 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type Insets, StyleSheet, type ViewStyle } from 'react-native';
 import { i18n } from '@/localisation/v2/i18n';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import type { IconComponent } from '../icons/IconComponent';
@@ -30,6 +30,7 @@ export function ModalHeader({
         icon={Icons.arrowLeft}
         onPress={goBack}
         accessibilityLabel={a11yLabelGoBack}
+        hitSlop={{ right: 8 }}
         style={styles.goBack}
         testID={testID ? `${testID}-modal-go-back-button` : 'modal-go-back-button'}
       />
@@ -48,6 +49,7 @@ export function ModalHeader({
         icon={Icons.cross}
         onPress={cancel}
         accessibilityLabel={a11yLabelCancel}
+        hitSlop={{ left: 8 }}
         style={styles.cancel}
         testID="modal-cancel-button"
       />
@@ -59,18 +61,20 @@ interface SideAreaProps {
   icon: IconComponent;
   onPress?: () => void;
   accessibilityLabel?: string;
-  style: object;
+  hitSlop: Insets;
+  style: ViewStyle;
   testID: string;
 }
 
 /** Without an action it is empty, and only keeps the title in the middle. */
-function SideArea({ icon: Icon, onPress, accessibilityLabel, style, testID }: SideAreaProps) {
+function SideArea({ icon: Icon, onPress, accessibilityLabel, hitSlop, style, testID }: SideAreaProps) {
   return (
     <Pressable
       onPress={onPress}
       disabled={!onPress}
       accessible={Boolean(onPress)}
       accessibilityLabel={onPress && accessibilityLabel}
+      hitSlop={hitSlop}
       style={({ pressed }) => [styles.side, style, pressed && styles.pressed]}
       testID={testID}
     >
