@@ -1,9 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-
-const usualRootFontSize = 16;
-
-/** The text size that the traveller chose in the browser's settings. */
-const browserScale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / usualRootFontSize || 1;
+import { fontScale } from './fontScale';
 
 /**
  * Gives a text the browser form of what phones do by themselves: it grows with the chosen text size, but no further
@@ -11,7 +7,7 @@ const browserScale = Number.parseFloat(getComputedStyle(document.documentElement
  */
 export function scaleTextStyle(style: StyleProp<TextStyle>, maxMultiplier?: number | null): StyleProp<TextStyle> {
   const { fontSize, lineHeight, flex, flexShrink, minWidth } = StyleSheet.flatten(style) ?? {};
-  const scale = maxMultiplier ? Math.min(browserScale, maxMultiplier) : browserScale;
+  const scale = maxMultiplier ? Math.min(fontScale(), maxMultiplier) : fontScale();
   return [
     style,
     scale !== 1 && fontSize !== undefined && { fontSize: fontSize * scale },

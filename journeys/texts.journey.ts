@@ -1,0 +1,40 @@
+import { cpSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { contentFolder } from '../gateway/cms/cmsOffice';
+import { expect, test } from './harness/test';
+
+const cmsContent = mkdtempSync(join(tmpdir(), 'cms-'));
+cpSync(contentFolder, cmsContent, { recursive: true });
+
+test.use({ gatewayOptions: { cmsContent } });
+
+test('the app speaks the language of the device', async ({ app }) => {
+  await app.open();
+  await app.sees('Plan je reis');
+  await expect(app.page.locator('html')).toHaveAttribute('lang', 'nl');
+
+  await app.page.addInitScript(() => Object.defineProperty(navigator, 'languages', { value: ['en-GB', 'nl'] }));
+  await app.restart();
+  await app.sees('Plan your trip');
+  await expect(app.page.locator('html')).toHaveAttribute('lang', 'en');
+  await app.takesPicture('English');
+});
+
+test('a text changed in the CMS shows after a restart, and stays without a gateway', async ({ app, gateway }) => {
+  await app.open();
+  await app.sees('Vertrektijden');
+
+  writeFileSync(
+    join(cmsContent, 'translations-v2.yaml'),
+    'navigation.departures.title: { nl: Wat rijdt er?, en: Next }',
+  );
+  await app.restart();
+  await app.sees('Wat rijdt er?');
+  await app.doesNotSee('Vertrektijden');
+
+  gateway.order('', 'broken connection');
+  await app.restart();
+  await app.sees('Wat rijdt er?');
+  await app.takesPicture('changed text');
+});
