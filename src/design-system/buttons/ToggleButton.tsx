@@ -43,7 +43,7 @@ export function ToggleButton({
         <BoxCenteredIcon icon={icon} fill={value ? Colors.white : Colors.squidInk} style={iconSizeStyles[size]} />
       </Pressable>
       {text ? (
-        <Text variant={value ? 'labelBold' : 'label'} style={textStyle}>
+        <Text variant={value ? 'labelBold' : 'label'} align="center" style={textStyle}>
           {text}
         </Text>
       ) : null}

@@ -65,7 +65,7 @@ export const ovChipSymbol: Drawing = {
 };
 
 export const detour: Drawing = {
-  node: [path('M2 18h1c5 0 4-12 9-12s4 12 9 12h1'), path('m19 15 3 3-3 3'), path('M9.5 18h5')],
+  node: [path('M2 17c5 0 3.5-11 7.5-11S13 17 18 17h4'), path('m19 14 3 3-3 3'), path('M9.5 17h.01')],
 };
 export const elevator: Drawing = { node: [rect(4, 2, 16, 20, 2), path('m9 9.5 3-3 3 3'), path('m9 14.5 3 3 3-3')] };
 export const escalator: Drawing = {
