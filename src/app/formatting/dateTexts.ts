@@ -7,6 +7,8 @@ export function toApiDateTimeString(dateTime: DateTime<true>): string {
   return dateTime.toUTC().toISO({ suppressMilliseconds: true });
 }
 
+const relativeDays = ['yesterday', 'today', 'tomorrow'] as const;
+
 /** "today", or "Thu, Mar 5", with the year when it is another than this one. */
 export function toHumanDateFormat(dateTime: DateTime): string {
   if (!dateTime.isValid) {
@@ -14,11 +16,9 @@ export function toHumanDateFormat(dateTime: DateTime): string {
     return '';
   }
   const now = DateTime.now();
-  const relativeDays = { yesterday: -1, today: 0, tomorrow: 1 };
-  for (const [name, days] of Object.entries(relativeDays)) {
-    if (dateTime.hasSame(now.plus({ days }), 'day')) return i18n.time.relativeDay[name as keyof typeof relativeDays];
-  }
-  return dateTime.toLocaleString({
+  const relativeDay = relativeDays.find((_, position) => dateTime.hasSame(now.plus({ days: position - 1 }), 'day'));
+  if (relativeDay) return i18n.time.relativeDay[relativeDay];
+  return toLocalString(dateTime, {
     weekday: 'short',
     day: 'numeric',
     month: 'short',
@@ -29,10 +29,10 @@ export function toHumanDateFormat(dateTime: DateTime): string {
 /** "today, 14:05". */
 export function toHumanDateTimeFormat(dateTime: DateTime): string {
   const date = toHumanDateFormat(dateTime);
-  return date && `${date}, ${dateTime.toLocaleString(DateTime.TIME_24_SIMPLE)}`;
+  return date && `${date}, ${toLocalString(dateTime, DateTime.TIME_24_SIMPLE)}`;
 }
 
-/** In one of luxon's own formats, in the language of the app whatever the date-time's locale. */
+/** In the app's present language: a date-time keeps the one in which it was made, from before a change. */
 export function toLocalString(dateTime: DateTime, format: DateTimeFormatOptions): string {
   return dateTime.toLocaleString(format, { locale: i18n.getLanguage() });
 }

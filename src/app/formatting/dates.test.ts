@@ -1,5 +1,4 @@
-import { DateTime, Settings } from 'luxon';
-import type { Language } from '@/localisation/textPair';
+import { DateTime } from 'luxon';
 import { i18n } from '@/localisation/v2/i18n';
 import { toApiDateTimeString, toHumanDateFormat, toHumanDateTimeFormat, toLocalString } from './dateTexts';
 import { getDayPart, getStartOfHalfHour } from './dayParts';
@@ -11,11 +10,6 @@ const now = DateTime.fromISO('2026-12-31T23:30:00');
 beforeAll(() => jest.useFakeTimers({ now: now.toMillis() }));
 afterAll(() => jest.useRealTimers());
 
-function speak(language: Language) {
-  i18n.setLanguage(language);
-  Settings.defaultLocale = language;
-}
-
 test.each([
   ['nl', ['gisteren', 'vandaag', 'morgen', 'zo 27 dec', 'za 2 jan 2027', 'morgen, 08:05', '2 jan 2027, 08:05']],
   [
@@ -23,8 +17,7 @@ test.each([
     ['yesterday', 'today', 'tomorrow', 'Sun, Dec 27', 'Sat, Jan 2, 2027', 'tomorrow, 08:05', 'Jan 2, 2027, 8:05 AM'],
   ],
 ] as const)('writes dates in %s', (language, texts) => {
-  speak(language);
-  const now = DateTime.now();
+  i18n.setLanguage(language);
   const [tomorrow, later] = [DateTime.fromISO('2027-01-01T08:05'), DateTime.fromISO('2027-01-02T08:05')];
   const days = [now.minus({ days: 1 }), now.startOf('day'), tomorrow, now.minus({ days: 4 }), later];
   expect([
@@ -59,7 +52,7 @@ test.each([
 });
 
 test('counts weekdays from Monday on', () => {
-  speak('nl');
+  i18n.setLanguage('nl');
   expect([7, -1, 'sunday' as const, 0.5].map(getWeekdayTranslation)).toEqual([
     'maandag',
     'dinsdag',

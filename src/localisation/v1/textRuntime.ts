@@ -1,9 +1,11 @@
 import { ContentfulAPI } from '@/app/cms/ContentfulAPI';
-import { Service } from '@/app/registry/Injector';
+import { type Injector, Service } from '@/app/registry/Injector';
+import type { AppStore } from '@/app/store/initializeStore';
 import { CmsTexts } from '@/localisation/CmsTexts';
-import { createTextRuntime } from '@/localisation/textRuntime';
+import { createTextStore } from '@/localisation/createTextStore';
+import { keepTextsInStep, refreshTexts } from '@/localisation/textRuntime';
 import { i18n } from './i18n';
-import { translations } from './textTable';
+import { translations as builtIn } from './textTable';
 
 @Service(ContentfulAPI)
 export class TranslationService extends CmsTexts {
@@ -12,18 +14,20 @@ export class TranslationService extends CmsTexts {
   }
 }
 
-export const {
-  storeFactory: i18nStore,
-  tieToStore: initI18n,
-  refresh: fetchTranslations,
-} = createTextRuntime({
-  slice: 'i18n',
+export const i18nStore = createTextStore({
+  name: 'i18n',
   service: TranslationService,
-  builtIn: translations,
-  catalog: i18n,
-  console: {
-    updating: 'updating translation cache...',
+  builtInSince: builtIn.lastUpdate,
+  updatingLine: 'updating translation cache...',
+});
+
+export function initI18n(store: AppStore): void {
+  keepTextsInStep(store, 'i18n', i18n, builtIn.translations);
+}
+
+export function fetchTranslations(injector: Injector): Promise<void> {
+  return refreshTexts(injector, i18nStore, {
     updated: 'Translations updated',
     failed: 'Failed to update translations. The user is most likely offline:',
-  },
-});
+  });
+}

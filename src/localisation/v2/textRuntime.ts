@@ -1,7 +1,9 @@
 import { ContentfulAPI } from '@/app/cms/ContentfulAPI';
-import { Service } from '@/app/registry/Injector';
+import { type Injector, Service } from '@/app/registry/Injector';
+import type { AppStore } from '@/app/store/initializeStore';
 import { CmsTexts } from '@/localisation/CmsTexts';
-import { createTextRuntime } from '@/localisation/textRuntime';
+import { createTextStore } from '@/localisation/createTextStore';
+import { keepTextsInStep, refreshTexts } from '@/localisation/textRuntime';
 import { i18n } from './i18n';
 import { en, nl } from './textTable';
 
@@ -12,18 +14,20 @@ export class TranslationServiceV2 extends CmsTexts {
   }
 }
 
-export const {
-  storeFactory: i18nStoreV2,
-  tieToStore: initI18nV2,
-  refresh: fetchTranslationsV2,
-} = createTextRuntime({
-  slice: 'i18nV2',
+export const i18nStoreV2 = createTextStore({
+  name: 'i18nV2',
   service: TranslationServiceV2,
-  builtIn: { lastUpdate: nl.lastUpdate, translations: { nl: nl.translations, en: en.translations } },
-  catalog: i18n,
-  console: {
-    updating: 'updating V2 translation cache...',
+  builtInSince: nl.lastUpdate,
+  updatingLine: 'updating V2 translation cache...',
+});
+
+export function initI18nV2(store: AppStore): void {
+  keepTextsInStep(store, 'i18nV2', i18n, { en: en.translations, nl: nl.translations });
+}
+
+export function fetchTranslationsV2(injector: Injector): Promise<void> {
+  return refreshTexts(injector, i18nStoreV2, {
     updated: 'V2 translations updated',
     failed: 'Failed to update V2 translations. The user is most likely offline:',
-  },
-});
+  });
+}
