@@ -34,12 +34,17 @@ export function tripAnswers(desk: Desk): Pick<TravelInformation, TripQuestions> 
       const line = lineOf(dataOwnerCode, linePlanningNumber);
       const now = desk.now();
       const moment = read(datetime);
+      const today = timetable.calendar.dayAt(moment);
+      // With the first trips of tomorrow, so that there is a next one at any hour.
+      const trips = [today, timetable.calendar.shift(today, 1)]
+        .flatMap((day) => timetable.tripsOf(line, day))
+        .filter(({ start }) => start <= moment + 24 * 60 * 60_000);
       return {
         line: writeLine(line),
         disruptions: live.disruptions
           .during(line, moment, moment, now)
           .map((each) => writeDisruption(each, 'nl', desk)),
-        journeys: timetable.tripsOf(line, timetable.calendar.dayAt(moment)).map((trip) => ({
+        journeys: trips.map((trip) => ({
           journeyNumber: trip.number,
           direction: trip.route.direction,
           startDatetime: textOf(trip.start),

@@ -24,7 +24,7 @@ export interface PlaceReach extends Reach {
 
 export const walkingSpeed = 4;
 /** Nobody looks farther than this for a shared vehicle. */
-const metresToPickup = 600;
+const metresToPickup = 1000;
 /** Travellers leave their own vehicle when a stop is this near. */
 const shortWalk = 5;
 
