@@ -11,47 +11,39 @@ const latest = 40 * minute;
 
 export function visitAnswers(desk: Desk): Pick<TravelInformation, 'getVisits'> {
   return {
-    getVisits({ stopCodes, stopType, previewInterval, passageType }) {
-      const { stopByCode, quayByCode } = desk.city;
+    getVisits({ stopCodes, previewInterval }) {
       const now = desk.now();
-      const isArrival = passageType === 'Arrival';
-      const visits = stopCodes.flatMap((code) => {
-        const quay = stopType === 'Physical' ? quayByCode.get(code) : undefined;
-        const stop = quay?.stop ?? stopByCode.get(code);
-        return (stop ? callsAt(desk, stop, now, previewInterval * minute, isArrival) : [])
-          .filter(({ live, call }) => !quay || live.quayAt(call) === quay)
-          .map((found) => writeVisit(found, desk));
-      });
-      return someOf(visits, 'NoVisitsFound', 'Nothing comes here for now');
+      const departures = stopCodes
+        .map((code) => desk.city.stopByCode.get(code))
+        .flatMap((stop) => (stop ? departuresFrom(stop, desk, now, previewInterval * minute) : []))
+        .sort((a, b) => a.planned - b.planned);
+      return someOf(departures, 'NoVisitsFound', 'Nothing leaves here for now').map((each) => writeVisit(each, desk));
     },
   };
 }
 
-interface Call {
+interface Departure {
   live: LiveTrip;
   call: number;
   planned: number;
-  expected: number;
 }
 
-/** What is still to come at the stop, by planned time. */
-function callsAt({ timetable, live }: Desk, stop: Stop, now: number, preview: number, isArrival: boolean): Call[] {
-  const found: Call[] = [];
+/** What is still to leave the stop. */
+function departuresFrom(stop: Stop, { timetable, live }: Desk, now: number, preview: number): Departure[] {
+  const found: Departure[] = [];
   for (const route of stop.lines.flatMap((line) => line.routes)) {
-    route.quays.forEach((quay, call) => {
-      if (quay.stop !== stop || call === (isArrival ? 0 : route.quays.length - 1)) return;
+    route.quays.slice(0, -1).forEach((quay, call) => {
+      if (quay.stop !== stop) return;
       for (const trip of timetable.tripsLeaving(route, call, now - latest, now + preview)) {
         const seen = live.see(trip, now);
-        const planned = isArrival ? trip.arrivesAt(call) : trip.departsAt(call);
-        const expected = isArrival ? seen.arrivesAt(call) : seen.departsAt(call);
-        if (expected >= now) found.push({ live: seen, call, planned, expected });
+        if (seen.departsAt(call) >= now) found.push({ live: seen, call, planned: trip.departsAt(call) });
       }
     });
   }
-  return found.sort((a, b) => a.planned - b.planned);
+  return found;
 }
 
-function writeVisit({ live, call, planned, expected }: Call, { textOf }: Desk): Visit {
+function writeVisit({ live, call, planned }: Departure, { textOf }: Desk): Visit {
   const { route, number } = live.trip;
   const { line } = route;
   const isTrain = line.mode === 'Train';
@@ -69,7 +61,7 @@ function writeVisit({ live, call, planned, expected }: Call, { textOf }: Desk): 
     cancelled: live.isCallCancelled(call),
     departureGroup: {
       aimedDateTime: textOf(planned),
-      expectedDateTime: live.isFollowed ? textOf(expected) : undefined,
+      expectedDateTime: live.isFollowed ? textOf(live.departsAt(call)) : undefined,
       sideCode: live.quayAt(call).platform,
     },
   };

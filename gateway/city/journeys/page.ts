@@ -38,15 +38,22 @@ function bind(found: Plan[], moment: number): Page {
   return { plans: worthwhile(found), edges };
 }
 
-/** Leaves out who travels much longer only to change less often than somebody else on the page. */
+/** Leaves out who travels or walks much longer only to change less often than somebody else on the page. */
 function worthwhile(plans: Plan[]): Plan[] {
   return plans.filter((plan) =>
     plans.every((other) => {
-      const isWithin = other.departure >= plan.departure && other.arrival <= plan.arrival;
-      const saved = other.departure - plan.departure + (plan.arrival - other.arrival);
-      return !isWithin || saved <= worthOfChange * Math.max(0, ridesIn(other) - ridesIn(plan));
+      const isBeaten = other.departure >= plan.departure && other.arrival <= plan.arrival;
+      return (
+        !isBeaten || burdenOf(plan) - burdenOf(other) <= worthOfChange * Math.max(0, ridesIn(other) - ridesIn(plan))
+      );
     }),
   );
+}
+
+/** Travel time in which every minute on foot counts twice. */
+function burdenOf({ departure, arrival, stages }: Plan): number {
+  const walked = stages.reduce((sum, { first, last }) => sum + first.walk + (last?.walk ?? 0), 0);
+  return arrival - departure + walked * minute;
 }
 
 function ridesIn({ stages }: Plan): number {

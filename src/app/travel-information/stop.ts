@@ -2,8 +2,8 @@ import type { TimeTableLine } from './line';
 import type { Coordinate } from './location';
 import type { TransportType } from './transportType';
 
-/** Without a type, clusters are meant. */
-export type StopType = 'Cluster' | 'Physical';
+/** All platforms of a stop under one code; also meant where no type is given. */
+export type StopType = 'Cluster';
 
 /** A stop with all its platforms. */
 export interface Stop {

@@ -1,7 +1,7 @@
 import type { StopType } from './stop';
 import type { TransportType } from './transportType';
 
-/** One departure (or arrival) of a trip at a stop. */
+/** One departure of a trip from a stop. */
 export interface Visit {
   stopCode: string;
   dataOwnerCode: string;
@@ -26,5 +26,5 @@ export interface GetVisitsRequest {
   stopType: StopType;
   /** Minutes ahead. */
   previewInterval: number;
-  passageType: 'Departure' | 'Arrival';
+  passageType: 'Departure';
 }
