@@ -1,7 +1,6 @@
-export interface Coordinate {
-  latitude: number;
-  longitude: number;
-}
+import type { Coordinate } from '@/app/travel-information/location';
+
+export type { Coordinate };
 
 /** A point of the city's own plane: metres east (x) and north (y) of its centre. */
 export interface Point {

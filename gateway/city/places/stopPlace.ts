@@ -1,6 +1,7 @@
+import type { TransportLocationType } from '@/app/travel-information/location';
 import type { TransitMode } from '../network/line';
 import type { Stop } from '../network/stop';
-import type { Place, TransportLocationType } from './place';
+import type { Place } from './place';
 
 const dutchModes: Record<TransitMode, string> = {
   Bus: 'bus',
