@@ -95,7 +95,10 @@ test('seven taps switch the developer mode, and seven more switch it back', asyn
   const { result } = renderHook(() => ({ tap: useTapToEnableDeveloperMode(), isOn: useIsDeveloperMode() }), {
     wrapper,
   });
-  const tap = (times: number) => act(() => Array.from({ length: times }).forEach(() => result.current.tap()));
+  const tap = (times: number) =>
+    act(() => {
+      for (let i = 0; i < times; i++) result.current.tap();
+    });
 
   tap(6);
   expect(result.current.isOn).toBe(false);

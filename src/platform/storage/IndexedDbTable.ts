@@ -2,7 +2,7 @@ import { uuidV4 } from '@/platform/random/uuidV4';
 import { ChangedElsewhereError } from './ChangedElsewhereError';
 
 interface Row<Value> {
-  key: string;
+  name: string;
   /** Another one after each write, so that a page knows whether the row is still the one it saw. */
   revision: string;
   value: Value;
@@ -10,62 +10,71 @@ interface Row<Value> {
 
 type TableName = 'plain' | 'encrypted' | 'keys';
 
-/** One table of the browser's database, shared by all open pages of the app. */
+/** One table of the browser's database, which all open pages of the app share. */
 export class IndexedDbTable<Value> {
   private readonly seenRevisions = new Map<string, string>();
+  private readonly otherPages: BroadcastChannel;
 
-  constructor(private readonly name: TableName) {}
+  constructor(private readonly table: TableName) {
+    this.otherPages = new BroadcastChannel(`veluno ${table}`);
+  }
 
-  async get(key: string): Promise<Value | null> {
+  /** Tells the name of each row that another page changes. */
+  watch(listener: (name: string) => void): void {
+    this.otherPages.addEventListener('message', ({ data }) => listener(data));
+  }
+
+  async get(name: string): Promise<Value | null> {
     const database = await openDatabase();
-    const request = database.transaction(this.name).objectStore(this.name).get(key);
+    const request = database.transaction(this.table).objectStore(this.table).index('name').get(name);
     const row = await new Promise<Row<Value> | undefined>((resolve, reject) => {
       request.onsuccess = () => resolve(request.result);
       request.onerror = () => reject(request.error);
     });
-    if (row) this.seenRevisions.set(key, row.revision);
-    else this.seenRevisions.delete(key);
+    if (row) this.seenRevisions.set(name, row.revision);
+    else this.seenRevisions.delete(name);
     return row?.value ?? null;
   }
 
-  /** Replaces the row only if it is the one that this page last read or wrote. */
-  async put(key: string, value: Value): Promise<void> {
+  /**
+   * Replaces the row only if it is the one that this page last read or wrote: any other one stays, and as a name has
+   * one row the new one is refused. Asked in one go like this, the write is done even if the page closes right now.
+   */
+  async put(name: string, value: Value): Promise<void> {
     const revision = uuidV4();
-    const seen = this.seenRevisions.get(key);
-    await this.change((rows, refuse) => {
-      const current = seen ? rows.index('revision').getKey([key, seen]) : rows.getKey(key);
-      current.onsuccess = () => {
-        const isAsSeen = (current.result !== undefined) === (seen !== undefined);
-        if (!isAsSeen) return refuse(new ChangedElsewhereError(key));
-        rows.put({ key, revision, value } satisfies Row<Value>);
-        // A page that closes now no longer stops the write.
-        rows.transaction.commit();
-      };
-    });
-    this.seenRevisions.set(key, revision);
+    const seen = this.seenRevisions.get(name);
+    try {
+      await this.change((rows) => {
+        if (seen) rows.delete([name, seen]);
+        rows.add({ name, revision, value } satisfies Row<Value>);
+      });
+    } catch (error) {
+      throw (error as DOMException | null)?.name === 'ConstraintError' ? new ChangedElsewhereError(name) : error;
+    }
+    this.seenRevisions.set(name, revision);
+    this.otherPages.postMessage(name);
   }
 
-  async remove(key: string): Promise<void> {
-    await this.change((rows) => rows.delete(key));
-    this.seenRevisions.delete(key);
+  async remove(name: string): Promise<void> {
+    await this.change((rows) => rows.delete(IDBKeyRange.bound([name], [name, []])));
+    this.seenRevisions.delete(name);
+    this.otherPages.postMessage(name);
   }
 
   async clear(): Promise<void> {
     await this.change((rows) => rows.clear());
+    for (const name of this.seenRevisions.keys()) this.otherPages.postMessage(name);
     this.seenRevisions.clear();
   }
 
-  private async change(work: (rows: IDBObjectStore, refuse: (reason: Error) => void) => void): Promise<void> {
+  private async change(ask: (rows: IDBObjectStore) => void): Promise<void> {
     const database = await openDatabase();
-    const transaction = database.transaction(this.name, 'readwrite', { durability: 'strict' });
-    let reason: Error | undefined;
+    const transaction = database.transaction(this.table, 'readwrite', { durability: 'strict' });
     await new Promise<void>((resolve, reject) => {
       transaction.oncomplete = () => resolve();
-      transaction.onabort = () => reject(reason ?? transaction.error);
-      work(transaction.objectStore(this.name), (refusal) => {
-        reason = refusal;
-        transaction.abort();
-      });
+      transaction.onabort = () => reject(transaction.error);
+      ask(transaction.objectStore(this.table));
+      transaction.commit();
     });
   }
 }
@@ -73,31 +82,34 @@ export class IndexedDbTable<Value> {
 let opening: Promise<IDBDatabase> | undefined;
 
 function openDatabase(): Promise<IDBDatabase> {
-  opening ??= new Promise((resolve, reject) => {
+  opening ??= new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('veluno', 1);
     request.onupgradeneeded = () => createTables(request.result);
     request.onerror = () => reject(request.error);
-    request.onsuccess = () => {
-      const database = request.result;
-      database.onclose = forget;
-      // Another page brings a newer version of the database.
-      database.onversionchange = () => {
-        database.close();
-        forget();
-      };
-      resolve(database);
-    };
+    request.onsuccess = () => resolve(forgetWhenClosed(request.result));
+  }).catch((error) => {
+    opening = undefined;
+    throw error;
   });
-  opening.catch(forget);
   return opening;
 }
 
-function forget(): void {
-  opening = undefined;
+function createTables(database: IDBDatabase): void {
+  for (const table of ['plain', 'encrypted', 'keys'] satisfies TableName[]) {
+    const rows = database.createObjectStore(table, { keyPath: ['name', 'revision'] });
+    rows.createIndex('name', 'name', { unique: true });
+  }
 }
 
-function createTables(database: IDBDatabase): void {
-  for (const name of ['plain', 'encrypted', 'keys'] satisfies TableName[]) {
-    database.createObjectStore(name, { keyPath: 'key' }).createIndex('revision', ['key', 'revision']);
-  }
+/** The browser may close it at any time, and a newer version of the app asks for it. */
+function forgetWhenClosed(database: IDBDatabase): IDBDatabase {
+  const forget = () => {
+    opening = undefined;
+  };
+  database.onclose = forget;
+  database.onversionchange = () => {
+    database.close();
+    forget();
+  };
+  return database;
 }

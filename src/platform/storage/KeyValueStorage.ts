@@ -5,4 +5,6 @@ export interface KeyValueStorage {
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   clear(): Promise<void>;
+  /** Tells the name of each text that another page of the app changes. On a phone there is no other page. */
+  watch?(listener: (key: string) => void): void;
 }

@@ -1,11 +1,14 @@
 import { ChangedElsewhereError } from './ChangedElsewhereError';
 import { IndexedDbTable } from './IndexedDbTable';
+import { insecurePageCipher } from './insecurePageCipher';
 import type { KeyValueStorage } from './KeyValueStorage';
 
 interface SealedText {
   nonce: Uint8Array<ArrayBuffer>;
   bytes: ArrayBuffer;
 }
+
+const cipher = (crypto.subtle as SubtleCrypto | undefined) ?? insecurePageCipher;
 
 const texts = new IndexedDbTable<SealedText>('encrypted');
 const keys = new IndexedDbTable<CryptoKey>('keys');
@@ -16,20 +19,22 @@ export const encryptedStorage: KeyValueStorage = {
     return sealed && unseal(sealed);
   },
   async setItem(key, value) {
+    protectFromEviction();
     await texts.put(key, await seal(value));
   },
   removeItem: (key) => texts.remove(key),
   clear: () => texts.clear(),
+  watch: (listener) => texts.watch(listener),
 };
 
 async function seal(text: string): Promise<SealedText> {
   const nonce = crypto.getRandomValues(new Uint8Array(12));
   const algorithm = { name: 'AES-GCM', iv: nonce };
-  return { nonce, bytes: await crypto.subtle.encrypt(algorithm, await storageKey(), new TextEncoder().encode(text)) };
+  return { nonce, bytes: await cipher.encrypt(algorithm, await storageKey(), new TextEncoder().encode(text)) };
 }
 
 async function unseal({ nonce, bytes }: SealedText): Promise<string> {
-  const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: nonce }, await storageKey(), bytes);
+  const text = await cipher.decrypt({ name: 'AES-GCM', iv: nonce }, await storageKey(), bytes);
   return new TextDecoder().decode(text);
 }
 
@@ -48,7 +53,7 @@ async function readOrMakeKey(): Promise<CryptoKey> {
   const stored = await keys.get('storageKey');
   if (stored) return stored;
 
-  const key = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  const key = await cipher.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   try {
     await keys.put('storageKey', key);
     return key;
@@ -57,4 +62,11 @@ async function readOrMakeKey(): Promise<CryptoKey> {
     if (error instanceof ChangedElsewhereError) return readOrMakeKey();
     throw error;
   }
+}
+
+let protection: Promise<unknown> | undefined;
+
+/** Tickets exist nowhere else, so a browser that runs out of disk should clear other pages first. */
+function protectFromEviction(): void {
+  protection ??= navigator.storage?.persist().catch(() => false);
 }

@@ -8,4 +8,5 @@ export const plainStorage: KeyValueStorage = {
   setItem: (key, value) => texts.put(key, value),
   removeItem: (key) => texts.remove(key),
   clear: () => texts.clear(),
+  watch: (listener) => texts.watch(listener),
 };

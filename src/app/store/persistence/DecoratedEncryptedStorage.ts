@@ -8,6 +8,7 @@ interface Storage {
   getItem(key: string): Answer<string | null>;
   setItem(key: string, value: string): Answer<void>;
   removeItem(key: string): Answer<void>;
+  watch?(listener: (key: string) => void): void;
 }
 
 /** For how many milliseconds the app waits for the tickets before it opens without them. */
@@ -29,7 +30,15 @@ export class DecoratedEncryptedStorage {
     return this.trace('removeItem', key, () => this.storage.removeItem(key));
   }
 
-  private async trace<T>(operation: keyof Storage, key: string, call: () => Answer<T>): Promise<T> {
+  watch(listener: (key: string) => void): void {
+    this.storage.watch?.(listener);
+  }
+
+  private async trace<T>(
+    operation: 'getItem' | 'setItem' | 'removeItem',
+    key: string,
+    call: () => Answer<T>,
+  ): Promise<T> {
     const start = DateTime.now().toMillis();
     const timeTaken = () => DateTime.now().toMillis() - start;
     try {

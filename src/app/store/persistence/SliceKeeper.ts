@@ -34,10 +34,15 @@ export class SliceKeeper {
   private unreadable: UnreadableEntries = {};
   /** Records whose content has moved home. */
   private readonly emptied: string[] = [];
+  /** Another page of the app has written home. */
+  private isOutdated = false;
 
   private readonly saving = new SaveLoop({
-    isLeft: () => this.home !== undefined && (this.hasChanges || this.emptied.length > 0),
-    proceed: () => (this.hasChanges ? this.write(this.home!) : this.config.storage.removeItem(this.emptied.pop()!)),
+    isLeft: () => this.home !== undefined && (this.isOutdated || this.hasChanges || this.emptied.length > 0),
+    proceed: () => {
+      if (this.isOutdated) return this.joinOtherPage(this.home!);
+      return this.hasChanges ? this.write(this.home!) : this.config.storage.removeItem(this.emptied.pop()!);
+    },
     onFailure: (error) => this.config.writeFailHandler?.(error),
   });
 
@@ -51,6 +56,11 @@ export class SliceKeeper {
     });
     this.reader = new RecordReader(config, this.stopWaiting);
     this.opened = this.open();
+    config.storage.watch?.((name) => {
+      if (name !== this.home) return;
+      this.isOutdated = true;
+      this.saving.start();
+    });
   }
 
   /** To be called after every change in the store. */
@@ -113,11 +123,12 @@ export class SliceKeeper {
       this.saved = state;
     } catch (error) {
       if (!(error instanceof ChangedElsewhereError)) throw error;
-      await this.joinOtherPage(home);
+      this.isOutdated = true;
     }
   }
 
   private async joinOtherPage(home: string): Promise<void> {
+    this.isOutdated = false;
     const reading = await this.reader.read(home);
     if (reading === 'unreadable') {
       this.home = undefined;
@@ -125,8 +136,9 @@ export class SliceKeeper {
     }
     this.unreadable = {};
     const theirs = this.unpack(reading);
-    this.restore(mergeStates(this.saved, theirs, this.slice.get()), false);
-    this.saved = theirs;
+    const hadChanges = this.hasChanges;
+    this.restore(mergeStates(this.saved, theirs, this.slice.get()), !hadChanges);
+    if (hadChanges) this.saved = theirs;
   }
 
   private restore(state: object, isSaved: boolean): void {

@@ -4,7 +4,7 @@ import type { KeyValueStorage } from '@/platform/storage/KeyValueStorage';
 export interface PersistConfig {
   /** The record's name in storage is "persist:" and this key. */
   key: string;
-  storage: Pick<KeyValueStorage, 'getItem' | 'setItem' | 'removeItem'>;
+  storage: Omit<KeyValueStorage, 'clear'>;
   version: number;
   /** By the version that each leads to; they run in turn on a record of an older version. */
   migrations: Record<number, (stored: never) => object>;
