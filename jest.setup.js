@@ -2,7 +2,30 @@
 
 jest.mock('@/platform/server-origin/serverOrigin', () => ({ serverOrigin: () => 'http://app.test' }));
 
-jest.mock('expo-crypto', () => ({ randomUUID: () => require('node:crypto').randomUUID() }));
+jest.mock('expo-crypto', () => {
+  const { createCipheriv, createDecipheriv, randomBytes, randomUUID } = require('node:crypto');
+  const toKey = (bytes) => ({ bytes, encoded: async (encoding) => bytes.toString(encoding) });
+  return {
+    randomUUID: () => randomUUID(),
+    AESEncryptionKey: {
+      generate: async () => toKey(randomBytes(32)),
+      import: async (text, encoding) => toKey(Buffer.from(text, encoding)),
+    },
+    AESSealedData: {
+      fromParts: (...parts) => parts.slice(0, 2).map((part) => Buffer.from(part, 'base64')),
+    },
+    aesEncryptAsync: async (text, key) => {
+      const nonce = randomBytes(12);
+      const cipher = createCipheriv('aes-256-gcm', key.bytes, nonce);
+      const sealed = Buffer.concat([nonce, cipher.update(text), cipher.final(), cipher.getAuthTag()]);
+      return { combined: async (encoding) => sealed.toString(encoding) };
+    },
+    aesDecryptAsync: async ([nonce, sealed], key) => {
+      const decipher = createDecipheriv('aes-256-gcm', key.bytes, nonce).setAuthTag(sealed.subarray(-16));
+      return Buffer.concat([decipher.update(sealed.subarray(0, -16)), decipher.final()]);
+    },
+  };
+});
 
 jest.mock('expo-secure-store', () => {
   const items = new Map();

@@ -64,9 +64,11 @@ async function readOrMakeKey(): Promise<CryptoKey> {
   }
 }
 
-let protection: Promise<unknown> | undefined;
+let isProtectionAsked = false;
 
 /** Tickets exist nowhere else, so a browser that runs out of disk should clear other pages first. */
 function protectFromEviction(): void {
-  protection ??= navigator.storage?.persist().catch(() => false);
+  if (isProtectionAsked) return;
+  isProtectionAsked = true;
+  navigator.storage?.persist().catch(() => undefined);
 }
