@@ -80,7 +80,7 @@ const frequencies: Record<TransitMode, Record<DayKind, Frequencies>> = {
       [15.5, 6],
       [19, 10],
       [24, 20],
-      [28.4, 0],
+      [27.4, 0],
     ],
     Saturday: [
       [4.5, 20],
@@ -88,7 +88,7 @@ const frequencies: Record<TransitMode, Record<DayKind, Frequencies>> = {
       [11, 8],
       [20, 12],
       [25, 20],
-      [28.4, 0],
+      [27.4, 0],
     ],
     Sunday: [
       [4.5, 20],
@@ -96,7 +96,7 @@ const frequencies: Record<TransitMode, Record<DayKind, Frequencies>> = {
       [11, 8],
       [20, 12],
       [24, 20],
-      [28.4, 0],
+      [27.4, 0],
     ],
   },
   Train: {
