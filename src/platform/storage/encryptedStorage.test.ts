@@ -1,7 +1,7 @@
-import * as keychain from 'expo-secure-store';
 import { encryptedStorage } from './encryptedStorage';
 
 test('texts are sealed with one key, however the first calls meet and whatever the keychain does', async () => {
+  const keychain = jest.requireMock('expo-secure-store');
   jest.spyOn(keychain, 'getItemAsync').mockRejectedValueOnce(new Error('Phone is locked'));
   await expect(encryptedStorage.setItem('ticket', 'lost')).rejects.toThrow('Phone is locked');
 
