@@ -21,6 +21,8 @@ export default {
     'expo-secure-store',
     'expo-font',
     ['expo-location', { locationWhenInUsePermission: permissions.location }],
+    // The PDF view brings a copy of a library that React Native has too.
+    ['expo-build-properties', { android: { packagingOptions: { pickFirst: ['**/libc++_shared.so'] } } }],
     './plugins/withRootViewName.js',
     './plugins/withBugsnag.js',
   ],
