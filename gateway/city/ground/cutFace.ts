@@ -21,37 +21,50 @@ export interface Cut {
 
 /** A straight cut through `through` in the direction (dx, dy); nothing when it would make a bad street. */
 export function planCut(face: Face, through: Point, dx: number, dy: number): Cut | undefined {
-  const hits: { along: number; side: number }[] = [];
-  const { corners, sides } = face;
-  for (let side = 0; side < corners.length; side++) {
-    const a = corners[side]!;
-    const b = corners[(side + 1) % corners.length]!;
-    const before = (a.x - through.x) * dy - (a.y - through.y) * dx;
-    const after = (b.x - through.x) * dy - (b.y - through.y) * dx;
-    if (before > 0 === after > 0) continue;
-    const share = before / (before - after);
-    const x = a.x + (b.x - a.x) * share;
-    const y = a.y + (b.y - a.y) * share;
-    hits.push({ along: (x - through.x) * dx + (y - through.y) * dy, side });
-  }
-  hits.sort((a, b) => a.along - b.along);
-
-  let best: [number, number] | undefined;
+  const hits = crossSides(face.corners, through, dx, dy);
+  let best = -1;
+  let shortest = Infinity;
   for (let i = 0; i + 1 < hits.length; i += 2) {
-    const distanceTo = ([from, to]: [number, number]) => Math.max(0, hits[from]!.along, -hits[to]!.along);
-    if (!best || distanceTo([i, i + 1]) < distanceTo(best)) best = [i, i + 1];
+    const away = Math.max(0, hits[i]!.along, -hits[i + 1]!.along);
+    if (away >= shortest) continue;
+    shortest = away;
+    best = i;
   }
-  if (!best) return undefined;
+  if (best < 0) return undefined;
 
-  const ends = best.map((hit) => {
-    const { along, side } = hits[hit]!;
-    return settle(face, side, { x: through.x + dx * along, y: through.y + dy * along });
-  }) as [End, End];
-  const [one, other] = ends;
+  const one = settle(face, hits[best]!.side, pointOn(through, dx, dy, hits[best]!.along));
+  const other = settle(face, hits[best + 1]!.side, pointOn(through, dx, dy, hits[best + 1]!.along));
   if (one.point === other.point || one.side === other.side) return undefined;
-  if (distance(one.point, other.point) < 12 || !staysInside(corners, one.point, other.point)) return undefined;
-  if (ends.every((end) => isBarrier(sides[end.side]!.way))) return undefined;
-  return { ends, cost: costOf(face, one) + costOf(face, other) };
+  if (distance(one.point, other.point) < 12) return undefined;
+  // Between two neighbouring hits the cut lies inside; only a shifted end can lead it astray.
+  const isShifted = one.isJunction || other.isJunction;
+  if (isShifted && !staysInside(face.corners, one.point, other.point)) return undefined;
+  if (isBarrier(face.sides[one.side]!.way) && isBarrier(face.sides[other.side]!.way)) return undefined;
+  return { ends: [one, other], cost: costOf(face, one) + costOf(face, other) };
+}
+
+/** Where the line of the cut enters and leaves the face, in order along it. */
+function crossSides(corners: readonly Point[], through: Point, dx: number, dy: number) {
+  const hits: { along: number; side: number }[] = [];
+  let a = corners[0]!;
+  let before = (a.x - through.x) * dy - (a.y - through.y) * dx;
+  for (let side = 0; side < corners.length; side++) {
+    const b = corners[side + 1 < corners.length ? side + 1 : 0]!;
+    const after = (b.x - through.x) * dy - (b.y - through.y) * dx;
+    if (before > 0 !== after > 0) {
+      const share = before / (before - after);
+      const x = a.x + (b.x - a.x) * share - through.x;
+      const y = a.y + (b.y - a.y) * share - through.y;
+      hits.push({ along: x * dx + y * dy, side });
+    }
+    a = b;
+    before = after;
+  }
+  return hits.sort((one, other) => one.along - other.along);
+}
+
+function pointOn(through: Point, dx: number, dy: number, along: number): Point {
+  return { x: through.x + dx * along, y: through.y + dy * along };
 }
 
 /** Takes the nearest existing junction on that side of the face, if there is one. */
@@ -59,12 +72,15 @@ function settle({ corners, sides }: Face, side: number, point: Point): End {
   const a = corners[side]!;
   const b = corners[(side + 1) % corners.length]!;
   const length = distance(a, b);
-  const near = sides[side]!.junctions.filter(
-    (junction) => distance(junction, a) < length && distance(junction, b) < length,
-  ).sort((one, other) => distance(one, point) - distance(other, point))[0];
-  return near && distance(near, point) < reach
-    ? { side, point: near, isJunction: true }
-    : { side, point, isJunction: false };
+  let near: Point | undefined;
+  let shortest = reach;
+  for (const junction of sides[side]!.junctions) {
+    const away = distance(junction, point);
+    if (away >= shortest || distance(junction, a) >= length || distance(junction, b) >= length) continue;
+    shortest = away;
+    near = junction;
+  }
+  return { side, point: near ?? point, isJunction: near !== undefined };
 }
 
 /** Crossings are welcome; a street that comes out right beside a corner is not. */

@@ -1,6 +1,6 @@
 import { distance, type Point } from '../geography/plane';
 import { centroid, contains, signedArea } from '../geography/polygon';
-import { lengthOf } from '../geography/polyline';
+import { lengthOf, straighten } from '../geography/polyline';
 import type { Random } from '../random';
 import { crossWays } from './crossWays';
 import { type District, districtAt, fabrics } from './districts';
@@ -44,7 +44,8 @@ const largestNeighbourhood = 4_500_000;
 export function layGround(random: Random): CityGround {
   const waters = drawWaters();
   const findWater = createWaterFinder(waters);
-  const mainWays = crossWays([...drawMainRoads(), ...drawQuays()]);
+  const drawn = [...drawMainRoads(), ...drawQuays()];
+  const mainWays = crossWays(drawn.map((way) => ({ ...way, points: straighten(way.points, 0.6) })));
   const { edges, faces } = findFaces(mainWays);
 
   const ground: CityGround = { waters, ways: [], neighbourhoods: [], blocks: [], greens: [] };

@@ -1,6 +1,6 @@
 import type { Point } from '../geography/plane';
 import { boxOf, contains } from '../geography/polygon';
-import { measure, nearestOn, pointAlong } from '../geography/polyline';
+import { measure, nearestOn, pointAlong, straighten } from '../geography/polyline';
 import { band, offset, smooth } from '../geography/spline';
 import { roundShape, type Spot, toPoints } from './sketch';
 import type { Way } from './way';
@@ -97,10 +97,10 @@ function riverWidth(along: number): number {
 export function drawWaters(): Water[] {
   const channel = (kind: Water['kind'], { name, width, course }: Channel): Water => {
     const middle = smooth(toPoints(course), 40);
-    return { name, kind, middle, area: band(middle, width) };
+    return { name, kind, middle, area: straighten(band(middle, width), 0.3) };
   };
   return [
-    { name: 'Linder', kind: 'river', middle: riverMiddle, area: band(riverMiddle, riverWidth) },
+    { name: 'Linder', kind: 'river', middle: riverMiddle, area: straighten(band(riverMiddle, riverWidth), 0.6) },
     ...canals.map((canal) => channel('canal', canal)),
     ...harbours.map((harbour) => channel('harbour', harbour)),
     ...lakes.map(({ name, at, radius, stretch }): Water => {
