@@ -34,7 +34,7 @@ export class Streets {
     this.byId = new Map();
     const inDistrict = new Map<District, number>();
     for (const way of ways) {
-      const district = isBarrier(way) ? undefined : districtAt(way.points[way.points.length >> 1]!);
+      const district = isBarrier(way) ? undefined : districtOf(way);
       if (!district) continue;
       const id = placeId('Street', district.town, way.name);
       const known = this.byId.get(id);
@@ -112,6 +112,11 @@ export class Streets {
     const side = isRight ? besideStreet : -besideStreet;
     return this.isDry(beside(side)) ? beside(side) : beside(-side);
   }
+}
+
+/** A road out of town belongs to the district where it begins. */
+function districtOf({ points }: Way): District | undefined {
+  return districtAt(points[points.length >> 1]!) ?? districtAt(points[0]!) ?? districtAt(points.at(-1)!);
 }
 
 function postcodeOf({ postcode }: District, number: number): string {
