@@ -94,18 +94,18 @@ export class JourneyPlanner {
       ?.journey;
   }
 
-  private tellPage({ plans, preferred }: Page, planning: Planning, now: number) {
+  private tellPage({ plans, fitting }: Page, planning: Planning, now: number) {
     const known = new Set(plans.map(writePlan));
-    const journeys: Journey[] = [];
-    let selected: Journey | undefined;
-    for (const plan of plans) {
+    const running = new Map<Plan, Journey>();
+    const journeys = plans.flatMap((plan) => {
       const { journey, brokenRide } = this.writer.write(plan, now)!;
       const alternative = brokenRide && this.findAlternative(plan, brokenRide, planning, known, now);
-      journeys.push(journey, ...(alternative ? [alternative] : []));
-      if (plan === preferred) selected = alternative ?? journey;
-    }
+      if (alternative || !brokenRide) running.set(plan, alternative ?? journey);
+      return alternative ? [journey, alternative] : [journey];
+    });
     journeys.sort((a, b) => Date.parse(a.departureDatetime) - Date.parse(b.departureDatetime));
-    return { journeys, selectedJourneyIndex: selected && journeys.indexOf(selected) };
+    const best = fitting.find((plan) => running.has(plan));
+    return { journeys, selectedJourneyIndex: best && journeys.indexOf(running.get(best)!) };
   }
 
   private findAlternative(

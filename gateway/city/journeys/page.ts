@@ -7,8 +7,8 @@ import type { Question } from './question';
 /** Plans by departure. */
 export interface Page {
   plans: Plan[];
-  /** The one that fits the requested moment best. */
-  preferred?: Plan;
+  /** Those that fit the requested moment, the best first. */
+  fitting: Plan[];
   /** The first and the last departure that were looked at: where the neighbouring pages begin. */
   edges: [first: number, last: number];
 }
@@ -26,16 +26,16 @@ export function makePage({ requestType, state = '' }: GetJourneysRequest, planni
   if (requestType === 'Later') return bind(planning.from(last + minute, length), moment);
   if (requestType === 'Departure') {
     const page = bind([...planning.before(moment, beyond), ...planning.from(moment, length)], moment);
-    return { ...page, preferred: page.plans.find(({ departure }) => departure >= moment) };
+    return { ...page, fitting: page.plans.filter(({ departure }) => departure >= moment) };
   }
   const latest = planning.latestDeparture(moment) ?? moment;
   const page = bind([...planning.before(latest + minute, length), ...planning.from(latest + minute, beyond)], moment);
-  return { ...page, preferred: page.plans.findLast(({ arrival }) => arrival <= moment) };
+  return { ...page, fitting: page.plans.filter(({ arrival }) => arrival <= moment).reverse() };
 }
 
 function bind(found: Plan[], moment: number): Page {
   const edges: Page['edges'] = [found[0]?.departure ?? moment, found.at(-1)?.departure ?? moment];
-  return { plans: worthwhile(found), edges };
+  return { plans: worthwhile(found), fitting: [], edges };
 }
 
 /** Leaves out who travels or walks much longer only to change less often than somebody else on the page. */
@@ -64,7 +64,7 @@ function ridesIn({ stages }: Plan): number {
 export function addWalk(page: Page, { from, to, walk }: Question, request: GetJourneysRequest, moment: number): Page {
   if (walk === undefined || request.requestType === 'Earlier' || request.requestType === 'Later') return page;
   const isArrival = request.requestType === 'Arrival';
-  const departure = isArrival ? moment - walk * minute : moment;
+  const departure = isArrival ? Math.floor(moment / minute - walk) * minute : Math.ceil(moment / minute) * minute;
   const onWay: Plan = {
     places: [from.id, to.id],
     departure,
@@ -72,11 +72,10 @@ export function addWalk(page: Page, { from, to, walk }: Question, request: GetJo
     isAlternative: false,
     stages: [{ first: onFoot(walk), rides: [] }],
   };
-  const { preferred } = page;
-  const isRideBetter = preferred && (isArrival ? preferred.departure > departure : preferred.arrival < onWay.arrival);
+  const isBetter = (plan: Plan) => (isArrival ? plan.departure > departure : plan.arrival < onWay.arrival);
   return {
     ...page,
     plans: [...page.plans, onWay].sort((a, b) => a.departure - b.departure),
-    preferred: isRideBetter ? preferred : onWay,
+    fitting: [...page.fitting.filter(isBetter), onWay],
   };
 }

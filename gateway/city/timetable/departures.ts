@@ -2,148 +2,61 @@ import type { Line, TransitMode } from '../network/line';
 import { createRandom } from '../random';
 import type { DayKind } from './Calendar';
 
-/** From this hour on a vehicle leaves every so many minutes; the last entry only ends the service. */
-type Frequencies = [hour: number, minutes: number][];
-
-const frequencies: Record<TransitMode, Record<DayKind, Frequencies>> = {
+/** From each time on a vehicle leaves every so many minutes; the last time ends the service. */
+const frequencies: Record<TransitMode, Record<DayKind, string>> = {
   Metro: {
-    Workday: [
-      [5.5, 10],
-      [7, 5],
-      [9.5, 7],
-      [15.5, 5],
-      [18.5, 8],
-      [20.5, 10],
-      [24.4, 0],
-    ],
-    Saturday: [
-      [6, 12],
-      [9, 8],
-      [19, 10],
-      [24.4, 0],
-    ],
-    Sunday: [
-      [7, 15],
-      [10, 10],
-      [24.4, 0],
-    ],
+    Workday: '05:30 10, 07:00 5, 09:30 7, 15:30 5, 18:30 8, 20:30 10, 24:25',
+    Saturday: '06:00 12, 09:00 8, 19:00 10, 24:25',
+    Sunday: '07:00 15, 10:00 10, 24:25',
   },
   Tram: {
-    Workday: [
-      [5.6, 12],
-      [7, 6],
-      [9.5, 8],
-      [15.5, 6],
-      [18.5, 9],
-      [20.5, 10],
-      [24.3, 0],
-    ],
-    Saturday: [
-      [6.1, 15],
-      [9, 8],
-      [19, 10],
-      [24.3, 0],
-    ],
-    Sunday: [
-      [7.1, 15],
-      [10, 10],
-      [24.3, 0],
-    ],
+    Workday: '05:35 12, 07:00 6, 09:30 8, 15:30 6, 18:30 9, 20:30 10, 24:20',
+    Saturday: '06:05 15, 09:00 8, 19:00 10, 24:20',
+    Sunday: '07:05 15, 10:00 10, 24:20',
   },
   Bus: {
-    Workday: [
-      [5.7, 15],
-      [7, 8],
-      [9.5, 12],
-      [15.5, 8],
-      [18.5, 15],
-      [24.2, 0],
-    ],
-    Saturday: [
-      [6.3, 20],
-      [9, 12],
-      [19, 20],
-      [24.2, 0],
-    ],
-    Sunday: [
-      [7.3, 30],
-      [10, 15],
-      [19, 20],
-      [24.2, 0],
-    ],
+    Workday: '05:40 15, 07:00 8, 09:30 12, 15:30 8, 18:30 15, 24:15',
+    Saturday: '06:20 20, 09:00 12, 19:00 20, 24:15',
+    Sunday: '07:20 30, 10:00 15, 19:00 20, 24:15',
   },
   Ferry: {
-    Workday: [
-      [4.5, 20],
-      [6.5, 6],
-      [9.5, 8],
-      [15.5, 6],
-      [19, 10],
-      [24, 20],
-      [27.4, 0],
-    ],
-    Saturday: [
-      [4.5, 20],
-      [8, 10],
-      [11, 8],
-      [20, 12],
-      [25, 20],
-      [27.4, 0],
-    ],
-    Sunday: [
-      [4.5, 20],
-      [8, 12],
-      [11, 8],
-      [20, 12],
-      [24, 20],
-      [27.4, 0],
-    ],
+    Workday: '04:30 20, 06:30 6, 09:30 8, 15:30 6, 19:00 10, 24:00 20, 27:25',
+    Saturday: '04:30 20, 08:00 10, 11:00 8, 20:00 12, 25:00 20, 27:25',
+    Sunday: '04:30 20, 08:00 12, 11:00 8, 20:00 12, 24:00 20, 27:25',
   },
   Train: {
-    Workday: [
-      [5.5, 30],
-      [24.5, 0],
-    ],
-    Saturday: [
-      [6, 30],
-      [24.5, 0],
-    ],
-    Sunday: [
-      [7, 30],
-      [24.5, 0],
-    ],
+    Workday: '05:30 30, 24:30',
+    Saturday: '06:00 30, 24:30',
+    Sunday: '07:00 30, 24:30',
   },
 };
 
-const nightFrequencies: Record<DayKind, Frequencies> = {
-  Workday: [
-    [24.75, 60],
-    [28.5, 0],
-  ],
-  Saturday: [
-    [24.75, 30],
-    [28.8, 0],
-  ],
-  Sunday: [
-    [24.75, 60],
-    [28.5, 0],
-  ],
+const nightFrequencies: Record<DayKind, string> = {
+  Workday: '24:45 60, 28:30',
+  Saturday: '24:45 30, 28:50',
+  Sunday: '24:45 60, 28:30',
 };
 
 /** Minutes since the start of the service day at which a line leaves its first stop. */
 export function departuresOf(line: Line, direction: string, kind: DayKind): number[] {
   const random = createRandom(`${line.operator.code}/${line.planningNumber}/${direction}`);
-  const rules = line.isNight ? nightFrequencies[kind] : frequencies[line.mode][kind];
+  const rules = readFrequencies(line.isNight ? nightFrequencies[kind] : frequencies[line.mode][kind]);
   // A quiet bus line runs less often than a busy one.
   const thinning = line.mode === 'Bus' && !line.isNight ? random.pick([1, 1, 1.25, 1.5, 2]) : 1;
 
   const departures: number[] = [];
-  const end = rules.at(-1)![0] * 60;
-  let next = Math.round(rules[0]![0] * 60 + random.between(0, rules[0]![1]));
-  while (next < end) {
+  const [first, last] = [rules[0]!, rules.at(-1)!];
+  let next = first.from + random.whole(0, first.every - 1);
+  while (next < last.from) {
     departures.push(next);
-    const [, minutes] = rules.findLast(([hour]) => hour * 60 <= next) ?? rules[0]!;
-    next += Math.round(minutes * thinning);
+    next += Math.round(rules.findLast(({ from }) => from <= next)!.every * thinning);
   }
   return departures;
+}
+
+function readFrequencies(text: string): { from: number; every: number }[] {
+  return text.split(', ').map((rule) => {
+    const [hours, minutes, every = 0] = rule.split(/[: ]/).map(Number) as [number, number, number?];
+    return { from: hours * 60 + minutes, every };
+  });
 }
