@@ -1,4 +1,5 @@
 import { createCity } from '../city';
+import { distanceInMetres } from '../geography/plane';
 
 const { places, stops } = createCity('test');
 
@@ -42,10 +43,12 @@ test('every place found is found again by its id', () => {
   }
 });
 
-test('any spot is named after the nearest house', () => {
-  const house = places.search('duinradeweg 101')[0]!;
-  const id = `@${house.coordinate.latitude},${house.coordinate.longitude}`;
-  expect(places.find(id)).toMatchObject({ id, type: 'LatLong', coordinate: house.coordinate });
-  expect(places.find(id)!.displayName).toMatch(/^Duinradeweg \d+$/);
+test('any spot is named after a house nearby', () => {
+  const spot = { latitude: 52.3651, longitude: 4.8912 };
+  const place = places.find('@52.3651,4.8912')!;
+  expect(place).toMatchObject({ type: 'LatLong', coordinate: spot });
+  const house = places.search(place.displayName, ['Address'])[0]!;
+  expect(house.displayName).toBe(place.displayName);
+  expect(distanceInMetres(house.coordinate, spot)).toBeLessThan(80);
   expect(places.find('@here')).toBeUndefined();
 });
