@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
 import { i18n } from '@/localisation/v2/i18n';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import type { IconComponent } from '../icons/IconComponent';
-import { Icons } from '../icons/Icons';
 import { Pressable } from '../pressable/Pressable';
 import { Fonts } from '../typography/Fonts';
 
@@ -95,7 +95,9 @@ export function TextField({
           testID="inputClearButton"
         >
           <View style={styles.clearDisc}>
-            <Icons.cross fill={PreRedesignColors.white} style={styles.clearCross} />
+            <Svg viewBox="0 0 7 7" style={styles.clearCross}>
+              <Path d="M1 1 6 6M6 1 1 6" stroke={PreRedesignColors.white} strokeWidth={1.5} strokeLinecap="round" />
+            </Svg>
           </View>
         </Pressable>
       )}
