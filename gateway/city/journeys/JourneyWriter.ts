@@ -47,7 +47,7 @@ export class JourneyWriter {
     plan.stages.forEach((stage, index) => {
       const begin = startOf(stage, ridesOf[index]!) ?? time;
       const [from, to] = [waypoints[index]!, waypoints[index + 1]!];
-      const written = this.writeStage(stage, ridesOf[index]!, from, to, begin, index > 0, now);
+      const written = this.writeStage(stage, ridesOf[index]!, from, to, begin, index > 0);
       legs.push(...written.legs);
       time = written.end;
       start ??= begin;
@@ -61,7 +61,12 @@ export class JourneyWriter {
   }
 
   private liveRides({ rides }: Stage, now: number): LiveRide[] {
-    return rides.map(({ trip, board, alight }) => ({ live: this.live.see(trip, now), board, alight }));
+    return rides.map(({ trip, board, alight }) => ({
+      live: this.live.see(trip, now),
+      board,
+      alight,
+      disruptions: this.live.disruptions.during(trip.route.line, trip.departsAt(board), trip.arrivesAt(alight), now),
+    }));
   }
 
   private writeStage(
@@ -71,7 +76,6 @@ export class JourneyWriter {
     to: Waypoint,
     begin: Timing,
     isVia: boolean,
-    now: number,
   ): { legs: JourneyLeg[]; end: Timing } {
     const boardsAt = rides[0] ? stopWaypoint(boardStop(rides[0])) : to;
     const legs = this.moves.write(first, from, boardsAt, begin, isVia);
@@ -79,11 +83,8 @@ export class JourneyWriter {
     rides.forEach((ride, index) => {
       const previous = rides[index - 1];
       if (previous && alightStop(previous) !== boardStop(ride)) legs.push(...this.change(previous, ride, end));
-      const { live, board, alight } = ride;
-      const [departure, arrival] = [live.trip.departsAt(board), live.trip.arrivesAt(alight)];
-      const disruptions = this.live.disruptions.during(live.trip.route.line, departure, arrival, now);
-      legs.push(rideLeg(ride, disruptions, isVia && legs.length === 0, this.textOf));
-      end = arrivalTiming(live, alight);
+      legs.push(rideLeg(ride, isVia && legs.length === 0, this.textOf));
+      end = arrivalTiming(ride.live, ride.alight);
     });
     const lastRide = rides.at(-1);
     if (lastRide && last) {

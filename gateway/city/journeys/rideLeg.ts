@@ -11,16 +11,13 @@ export interface LiveRide {
   live: LiveTrip;
   board: number;
   alight: number;
+  disruptions: Disruption[];
 }
 
 const crowdingInOrder: Occupancy[] = ['Unknown', 'Empty', 'Calm', 'Average', 'Crowded', 'Full'];
 
-export function rideLeg(
-  { live, board, alight }: LiveRide,
-  disruptions: readonly Disruption[],
-  isVia: boolean,
-  textOf: TextOf,
-): JourneyLeg {
+export function rideLeg(ride: LiveRide, isVia: boolean, textOf: TextOf): JourneyLeg {
+  const { live, board, alight, disruptions } = ride;
   const { route } = live.trip;
   const { line, quays } = route;
   const [boardStop, alightStop] = [quays[board]!.stop, quays[alight]!.stop];
@@ -43,7 +40,7 @@ export function rideLeg(
     operatorName: line.operator.name,
     destination: live.destination,
     linePublicName: line.number,
-    isCancelled: isRideCancelled({ live, board, alight }),
+    isCancelled: isRideCancelled(ride),
     crowdingIndicator: mostCrowded(quays.slice(board, alight).map((_, index) => crowdingAt(live.trip, board + index))),
     isWheelchairAccessible: isAccessible ? 'Accessible' : 'NotAccessible',
     disruptions: disruptions.map(({ key, texts }) => ({
