@@ -17,7 +17,11 @@ const endings: Record<Style, string[]> = {
 export class StreetNamer {
   private readonly given = new Set<string>();
 
-  constructor(private readonly random: Random) {}
+  constructor(
+    private readonly random: Random,
+    /** The names of the main roads. */
+    private readonly reserved: ReadonlySet<string>,
+  ) {}
 
   nameFor(district: District, metres: number): string {
     const preferred = metres > 500 ? longEndings : metres < 110 ? shortEndings : endings[district.style];
@@ -47,7 +51,7 @@ export class StreetNamer {
 
   private take(name: string, town: string): boolean {
     const key = `${town}/${name}`;
-    if (this.given.has(key)) return false;
+    if (this.reserved.has(name) || this.given.has(key)) return false;
     this.given.add(key);
     return true;
   }

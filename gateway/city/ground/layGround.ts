@@ -73,7 +73,8 @@ export function layGround(random: Random): CityGround {
   }
   for (const face of canalFaces) streets.push(...layStreets(face, betweenBridges, random).streets);
 
-  ground.ways = [...withJunctions(mainWays, edges), ...nameStreets(joinStreets(streets), new StreetNamer(random))];
+  const namer = new StreetNamer(random, new Set(mainWays.map((way) => way.name)));
+  ground.ways = [...withJunctions(mainWays, edges), ...nameStreets(joinStreets(streets), namer)];
   return ground;
 }
 

@@ -22,7 +22,7 @@ export interface Venue {
 }
 
 const known: [name: string, kind: VenueKind, x: number, y: number][] = [
-  ['Waagplein', 'market', 62, 35],
+  ['Zoutwaag', 'market', 62, 35],
   ['Stationsplein', 'square', 95, 950],
   ['Stadhuis', 'other', -95, 70],
   ['Museum De Ververij', 'museum', -350, -560],
@@ -34,7 +34,7 @@ const known: [name: string, kind: VenueKind, x: number, y: number][] = [
   ['Concertzaal De Beiaard', 'musicvenue', 330, 420],
   ['Centrale Bibliotheek', 'other', 180, 870],
   ['Universiteit Lindervoort', 'other', -620, -820],
-  ['Vismarkt', 'market', 760, -180],
+  ['Spieringmarkt', 'market', 760, -180],
   ['Stadsarchief', 'other', 820, 660],
   ['Poppodium De Ketel', 'musicvenue', -380, 1580],
   ['Ketelmarkt', 'market', 200, 1720],
@@ -66,7 +66,7 @@ const known: [name: string, kind: VenueKind, x: number, y: number][] = [
   ['P+R Noorderakker', 'parking', 350, 4330],
   ['P+R Duinradeweg', 'parking', -4950, -500],
   ['P+R Honingraat', 'parking', 4100, -350],
-  ['P+R Wielewaal', 'parking', -1250, -4500],
+  ['P+R Lepelaar', 'parking', -1250, -4500],
 ];
 
 export const venues: Venue[] = known.map(([name, kind, x, y]) => ({ name, kind, at: { x, y } }));

@@ -69,7 +69,7 @@ const harbours: Channel[] = [
   { name: 'Touwslagersdok', quay: 'Touwslagerskade', width: 90, course: '1080,60 1450,90 1800,60' },
   { name: 'Mosselhaven', quay: 'Mosselkade', width: 110, course: '-2750,-1400 -2700,-1050 -2620,-760' },
   { name: 'Graanhaven', quay: 'Graankade', width: 130, course: '-4020,-1760 -3900,-1200 -3800,-800' },
-  { name: 'Houthaven', quay: 'Houtkade', width: 130, course: '-4600,-2050 -4480,-1500 -4380,-1000' },
+  { name: 'Teerhaven', quay: 'Teerkade', width: 130, course: '-4600,-2050 -4480,-1500 -4380,-1000' },
   { name: 'Ertshaven', quay: 'Ertskade', width: 170, course: '-6600,-2900 -6500,-2100 -6400,-1300' },
   { name: 'Oliehaven', quay: 'Oliekade', width: 170, course: '-7500,-3150 -7450,-2300 -7350,-1450' },
 ];

@@ -12,7 +12,7 @@ export const ferryLines: FerryLine[] = [
     number: 'V2',
     calls: [
       { name: 'Veer Pakhuisweg', x: -1600, y: -1300, bank: 'right' },
-      { name: 'Veer Lijnbaan', x: -1650, y: -1300, bank: 'left' },
+      { name: 'Veer Touwbaan', x: -1650, y: -1300, bank: 'left' },
     ],
   },
   {
@@ -21,9 +21,9 @@ export const ferryLines: FerryLine[] = [
       waterpoort,
       { name: 'Veer Muntkade', x: -620, y: -1200, bank: 'right' },
       { name: 'Veer Mosselhaven', x: -2950, y: -1450, bank: 'right' },
-      { name: 'Veer Zuiderhaven', x: -4200, y: -1850, bank: 'left' },
+      { name: 'Veer Ankerhaven', x: -4200, y: -1850, bank: 'left' },
       { name: 'Veer Ankerweg', x: -5000, y: -2250, bank: 'right' },
-      { name: 'Veer Westhaven', x: -7100, y: -3000, bank: 'right' },
+      { name: 'Veer Loodshaven', x: -7100, y: -3000, bank: 'right' },
     ],
   },
   {

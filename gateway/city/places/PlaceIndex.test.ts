@@ -6,7 +6,7 @@ const { places, stops } = createCity('test');
 test.each([
   ['centraal', 'Lindervoort Centraal'],
   ['lindervoort cen', 'Lindervoort Centraal'],
-  ['WAAGPL', 'Waagplein'],
+  ['ZOUTW', 'Zoutwaag'],
   ['graaf ald', 'Graaf Aldertlaan'],
   ['torenstraat 12', 'Torenstraat 12'],
   ['merelveen', 'Merelveen'],
@@ -22,7 +22,7 @@ test('accents may be left out or typed', () => {
 });
 
 test('only the types asked for, and nothing for an unknown name or house', () => {
-  expect(places.search('waagplein', ['Station']).map((place) => place.type)).toEqual(['Station']);
+  expect(places.search('zoutwaag', ['Station']).map((place) => place.type)).toEqual(['Station']);
   expect(places.search('qqqq')).toEqual([]);
   expect(places.search('torenstraat 9999')).toEqual([]);
   expect(places.search(' ')).toEqual([]);
