@@ -14,6 +14,7 @@ type TableName = 'plain' | 'encrypted' | 'keys';
 export class IndexedDbTable<Value> {
   private readonly seenRevisions = new Map<string, string>();
   private readonly otherPages: BroadcastChannel;
+  private opened?: IDBObjectStore;
 
   constructor(private readonly table: TableName) {
     this.otherPages = new BroadcastChannel(`veluno ${table}`);
@@ -25,8 +26,9 @@ export class IndexedDbTable<Value> {
   }
 
   async get(name: string): Promise<Value | null> {
-    const database = await openDatabase();
-    const request = database.transaction(this.table).objectStore(this.table).index('name').get(name);
+    const request = this.openForReading(await openDatabase())
+      .index('name')
+      .get(name);
     const row = await new Promise<Row<Value> | undefined>((resolve, reject) => {
       request.onsuccess = () => resolve(request.result);
       request.onerror = () => reject(request.error);
@@ -65,6 +67,17 @@ export class IndexedDbTable<Value> {
     await this.change((rows) => rows.clear());
     for (const name of this.seenRevisions.keys()) this.otherPages.postMessage(name);
     this.seenRevisions.clear();
+  }
+
+  /** What is asked in the same moment, as at the start of the app, is read together. */
+  private openForReading(database: IDBDatabase): IDBObjectStore {
+    if (!this.opened) {
+      this.opened = database.transaction(this.table).objectStore(this.table);
+      queueMicrotask(() => {
+        this.opened = undefined;
+      });
+    }
+    return this.opened;
   }
 
   private async change(ask: (rows: IDBObjectStore) => void): Promise<void> {

@@ -80,11 +80,12 @@ export class SliceKeeper {
 
   private async open(): Promise<void> {
     const first = this.reader.read(this.nameOf(1));
+    const second = this.reader.read(this.nameOf(2));
     const isInTime = await Promise.race([first.then(() => true), this.ready.then(() => false)]);
     if (isInTime) this.takeInFirst(await first);
     else first.then((reading) => this.takeInFirst(reading));
 
-    await this.takeInOthers();
+    await this.takeInOthers(second);
     this.stopWaiting();
     this.saving.start();
   }
@@ -101,10 +102,10 @@ export class SliceKeeper {
   }
 
   /** The others hold later changes than the first. */
-  private async takeInOthers(): Promise<void> {
+  private async takeInOthers(second = this.reader.read(this.nameOf(2))): Promise<void> {
     for (let number = 2; ; number++) {
       const name = this.nameOf(number);
-      const reading = await this.reader.read(name);
+      const reading = await (number === 2 ? second : this.reader.read(name));
       if (reading === 'unreadable') continue;
       if (reading !== 'absent') {
         const isSaved = !this.hasChanges && !this.home && !this.isOld(reading);
