@@ -48,6 +48,24 @@ test('a favourite is kept once, leaves the recents, and keeps its place when it 
   });
 });
 
+test('places without an id of their own are told apart by where they are', () => {
+  const { addFavorite, addRecentLocation, removeFavorite, updateFavorite } = actions;
+  const pointedOut = (longitude: number) => place(undefined, { coordinate: { latitude: 52.1, longitude } });
+  const state = [
+    addFavorite(pointedOut(1)),
+    addFavorite(pointedOut(2)),
+    addFavorite(pointedOut(3)),
+    addRecentLocation(pointedOut(4)),
+    addRecentLocation(pointedOut(1)),
+    updateFavorite({ favoriteId: '@52.1,2', newName: 'Allotment' }),
+    removeFavorite({ id: '@52.1,3' }),
+  ].reduce(reducer, initial);
+  expect(state).toMatchObject({
+    recent: [pointedOut(4)],
+    favorites: [pointedOut(1), { ...pointedOut(2), displayName: 'Allotment' }],
+  });
+});
+
 test('favourite stops of the departures join once, by id and by stop code', () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const { addFavorite, addFavoriteStops } = actions;
@@ -59,6 +77,14 @@ test('favourite stops of the departures join once, by id and by stop code', () =
     { stopCode: '200', location: place('c') },
   ];
   expect(after(existing, addFavoriteStops(stops)).favorites).toEqual(['a', 'c']);
+
+  const withoutCode = addFavorite({ ...place('a'), stopCode: null });
+  const { favorites } = [withoutCode, addFavoriteStops(stops)].reduce(reducer, initial);
+  expect(favorites.map(({ id, stopCode }) => [id, stopCode])).toEqual([
+    ['a', '300'],
+    ['b', '100'],
+    ['c', '200'],
+  ]);
 });
 
 test('places stored by older versions keep what can be kept', () => {

@@ -4,6 +4,7 @@ import { type Persisted, persistReducer } from '@/app/store/persistence/persistR
 import type { RootState } from '@/app/store/RootState';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { plainStorage } from '@/platform/storage/plainStorage';
+import { placeId } from '../places/placeId';
 import type { FavoriteJourneyAdviceLocation, FavoriteLocationType } from './FavoriteLocation';
 import { migrateLocationsToIncludeStopCodes } from './migrateLocationsToIncludeStopCodes';
 import {
@@ -32,9 +33,8 @@ declare module '@/app/store/RootState' {
 }
 
 const maximumRecents = 20;
-const byId = ({ id }: JourneyAdviceLocation) => id;
 
-/** The places that the traveller has used lately, and those that they keep. */
+/** The places that the traveller has used lately, and those that they keep. The ids are those of `placeId`. */
 export function locationsStore() {
   const initialState: LocationsState = { recent: [], favorites: [] };
 
@@ -48,25 +48,25 @@ export function locationsStore() {
     initialState,
     reducers: {
       addRecentLocation(state, { payload }: PayloadAction<JourneyAdviceLocation>) {
-        state.recent = [payload, ...state.recent].filter(onlyUniqueProp(byId));
+        state.recent = [payload, ...state.recent].filter(onlyUniqueProp(placeId));
         dropFavoritesFromRecents(state);
         state.recent = state.recent.slice(0, maximumRecents);
       },
       addFavorite(state, { payload }: PayloadAction<FavoriteJourneyAdviceLocation>) {
-        state.favorites = [...state.favorites, payload].filter(onlyUniqueProp(byId));
+        state.favorites = [...state.favorites, payload].filter(onlyUniqueProp(placeId));
         dropFavoritesFromRecents(state);
       },
       updateFavorite(
         state,
-        { payload }: PayloadAction<{ favoriteId?: string; newName: string; newFavoriteType?: FavoriteLocationType }>,
+        { payload }: PayloadAction<{ favoriteId: string; newName: string; newFavoriteType?: FavoriteLocationType }>,
       ) {
-        for (const favorite of state.favorites.filter(({ id }) => id === payload.favoriteId)) {
+        for (const favorite of state.favorites.filter((other) => placeId(other) === payload.favoriteId)) {
           favorite.displayName = payload.newName;
           favorite.favoriteType = payload.newFavoriteType;
         }
       },
-      removeFavorite(state, { payload }: PayloadAction<{ id?: string }>) {
-        state.favorites = state.favorites.filter(({ id }) => id !== payload.id);
+      removeFavorite(state, { payload }: PayloadAction<{ id: string }>) {
+        state.favorites = state.favorites.filter((favorite) => placeId(favorite) !== payload.id);
       },
       overrideFavorites(state, { payload }: PayloadAction<FavoriteJourneyAdviceLocation[]>) {
         state.favorites = payload;
@@ -75,8 +75,9 @@ export function locationsStore() {
       addFavoriteStops(state, { payload }: PayloadAction<FavoriteStop[]>) {
         const added = payload.map(toFavorite).filter(notEmpty);
         if (added.length === 0) return;
+        completeStopCodes(state.favorites, added);
         const favorites = [...state.favorites, ...added]
-          .filter(onlyUniqueOrEmptyProp(byId))
+          .filter(onlyUniqueProp(placeId))
           .filter(onlyUniqueOrEmptyProp(({ stopCode }) => stopCode));
         reportChange(favorites.length - state.favorites.length);
         state.favorites = favorites;
@@ -116,15 +117,25 @@ export function locationsStore() {
     selectors: {
       getRecentLocations: (state: RootState) => state.locations.recent,
       getFavoriteLocations: (state: RootState) => state.locations.favorites,
-      getFavorite: (wanted?: string) => (state: RootState) => state.locations.favorites.find(({ id }) => id === wanted),
-      isFavorite: (wanted?: string) => (state: RootState) => state.locations.favorites.some(({ id }) => id === wanted),
+      getFavorite: (id: string) => (state: RootState) =>
+        state.locations.favorites.find((favorite) => placeId(favorite) === id),
+      isFavorite: (id: string) => (state: RootState) =>
+        state.locations.favorites.some((favorite) => placeId(favorite) === id),
     },
   };
 }
 
+/** A favourite that lacks its stop code takes that of the stop at the same place, or the stop would be lost. */
+function completeStopCodes(favorites: FavoriteJourneyAdviceLocation[], stops: FavoriteJourneyAdviceLocation[]): void {
+  for (const stop of stops.filter(({ stopCode }) => !favorites.some((other) => other.stopCode === stopCode))) {
+    const favorite = favorites.find((other) => placeId(other) === placeId(stop));
+    if (favorite) favorite.stopCode ??= stop.stopCode;
+  }
+}
+
 function dropFavoritesFromRecents(state: LocationsState): void {
-  const favorites = new Set(state.favorites.map(byId));
-  state.recent = state.recent.filter(({ id }) => !favorites.has(id));
+  const favorites = new Set(state.favorites.map(placeId));
+  state.recent = state.recent.filter((location) => !favorites.has(placeId(location)));
 }
 
 function toFavorite({ stopCode, location }: FavoriteStop): FavoriteJourneyAdviceLocation | undefined {

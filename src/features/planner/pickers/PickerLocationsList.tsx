@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { flexStyles } from '@/design-system/style/flexStyles';
+import { placeId } from '../places/placeId';
 import { getFavoriteTypeIcon } from './favoriteTypes';
 import { PickerLocation } from './PickerLocation';
 import { isFavoritePickerLocation, mapToPickerLocation } from './pickerRow';
@@ -19,9 +20,9 @@ export function PickerLocationsList({ locations, onLocationPress, renderRightSid
   if (locations.length === 0) return null;
   return (
     <View style={flexStyles.gap8}>
-      {locations.map((location, position) => (
+      {locations.map((location) => (
         <PickerLocation
-          key={location.id ?? position}
+          key={placeId(location)}
           location={mapToPickerLocation(location, iconOf(location))}
           onPress={() => onLocationPress(location)}
           rightSide={renderRightSide?.(location)}

@@ -2,6 +2,7 @@ import { useService } from '@/app/registry/useService';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { i18n } from '@/localisation/v2/i18n';
 import { locationsStore } from '../locations/locationsStore';
+import { placeId } from '../places/placeId';
 import type { PickerListProps } from './PickerLocationsList';
 import { PickerSection } from './PickerSection';
 import { useSuggestedLocationsQuery } from './useSuggestedLocationsQuery';
@@ -23,7 +24,7 @@ export function FavoritePickerLocations(props: PickerListProps) {
 export function SuggestedPickerLocations(props: PickerListProps) {
   const favorites = useAppSelector(useService(locationsStore).selectors.getFavoriteLocations);
   const { data: suggested = [] } = useSuggestedLocationsQuery();
-  const locations = suggested.filter(({ id }) => !favorites.some((favorite) => favorite.id === id));
+  const locations = suggested.filter(({ id }) => !favorites.some((favorite) => placeId(favorite) === id));
   const heading = i18n.planner.modals.locationPicker.headings.suggestions;
   return <PickerSection {...props} heading={heading} locations={locations} testID="suggested-picker-locations" />;
 }

@@ -1,8 +1,8 @@
 import type { LocationServiceAbstract } from '@/app/location/LocationServiceAbstract';
 import type { Coordinate, JourneyAdviceLocation } from '@/app/travel-information/location';
-import { locationIdFromCoordinate } from '@/design-system/map/geo/position';
 import { i18n } from '@/localisation/v2/i18n';
 import { CurrentLocationUnavailableError } from './CurrentLocationUnavailableError';
+import { placeId } from './placeId';
 
 declare module '@/app/navigation/RouteRecords' {
   interface RouteRecords {
@@ -54,8 +54,7 @@ export class PlanJourneyLocation {
 
   /** What the planner knows the place by. */
   get planId(): string {
-    const id = this.location === 'CurrentLocation' ? undefined : this.location.id;
-    return id || locationIdFromCoordinate(this.coordinate);
+    return placeId(this.location === 'CurrentLocation' ? { coordinate: this.coordinate } : this.location);
   }
 
   toJourneyAdviceLocation(): JourneyAdviceLocation {
