@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { PlannerRoutes } from '@/app/navigation/routes';
 import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
+import { screenLayout } from '@/design-system/navigation/screenLayout';
 import { DashboardScreen } from '@/features/dashboard/DashboardScreen';
 import { JourneyDetailsScreen } from '@/features/journey-details/JourneyDetailsScreen';
 import { PlannerScreen } from '@/features/planner/journeys/PlannerScreen';
@@ -12,7 +13,7 @@ const Stack = createNativeStackNavigator<PlannerRoutes>();
 export function PlannerNavigator() {
   return (
     <PlannerProvider>
-      <Stack.Navigator screenOptions={defaultNavigationHeaderOptions}>
+      <Stack.Navigator screenOptions={defaultNavigationHeaderOptions} screenLayout={screenLayout}>
         <Stack.Screen name="dashboardScreen" component={DashboardScreen} options={{ headerShown: false }} />
         <Stack.Screen
           name="plannerScreen"
