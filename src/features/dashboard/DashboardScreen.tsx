@@ -1,15 +1,25 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { DashboardPlanner } from '@/features/planner/form/DashboardPlanner';
+import { withoutAnchoring } from '@/platform/scroll/withoutAnchoring';
 import { DashboardSlogan } from './DashboardSlogan';
+import { heightGivenUp } from './headerSizes';
 
 /** The home screen. Each block below the planner decides by itself whether it has something to show. */
 export function DashboardScreen() {
   const scrollOffset = useSharedValue(0);
   const headerTop = useSharedValue(0);
   const headerInput = useDerivedValue(() => Math.max(0, scrollOffset.value - headerTop.value));
+  const sloganHeight = useSharedValue(0);
+  // Takes the place of what the header gives up. A short page would else stop being scrollable, jump back and begin anew.
+  const roomStyle = useAnimatedStyle(() => ({ height: heightGivenUp(headerInput.value, sloganHeight.value) }));
   const onScroll = useAnimatedScrollHandler((event) => {
     scrollOffset.value = event.contentOffset.y;
   });
@@ -22,13 +32,16 @@ export function DashboardScreen() {
         bounces={false}
         overScrollMode="never"
         stickyHeaderIndices={[0]}
+        style={withoutAnchoring}
         contentContainerStyle={styles.content}
       >
         <DashboardSlogan
           headerInput={headerInput}
+          sloganHeight={sloganHeight}
           onLayout={({ nativeEvent }) => headerTop.set(nativeEvent.layout.y)}
         />
         <DashboardPlanner />
+        <Animated.View style={roomStyle} />
       </Animated.ScrollView>
     </Screen>
   );

@@ -5,23 +5,24 @@ import { VelunoLogo } from '@/design-system/pictures/VelunoLogo';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-
-const transitionDistance = 75;
+import { headerSizes, logo } from './headerSizes';
 
 interface Props {
   onLayout: (event: LayoutChangeEvent) => void;
   /** How far the traveller has scrolled beyond the header's place. */
   headerInput: SharedValue<number>;
+  /** Is told how high the slogan is. */
+  sloganHeight: SharedValue<number>;
 }
 
 /** The logo above the slogan; while the traveller scrolls on, the logo shrinks and the slogan slides away. */
-export function DashboardSlogan({ onLayout, headerInput }: Props) {
-  const headerStyle = useAnimatedStyle(() => ({ paddingTop: between(16, 8, headerInput.value) }));
+export function DashboardSlogan({ onLayout, headerInput, sloganHeight }: Props) {
+  const headerStyle = useAnimatedStyle(() => ({ paddingTop: headerSizes(headerInput.value).paddingTop }));
   const logoStyle = useAnimatedStyle(() => {
-    const scale = between(1.9, 1, headerInput.value);
-    return { width: 65 * scale, height: 22 * scale };
+    const { logoScale } = headerSizes(headerInput.value);
+    return { width: logo.width * logoScale, height: logo.height * logoScale };
   });
-  const sloganStyle = useAnimatedStyle(() => ({ marginTop: between(0, -transitionDistance, headerInput.value) }));
+  const sloganStyle = useAnimatedStyle(() => ({ marginTop: headerSizes(headerInput.value).sloganMargin }));
 
   return (
     <Animated.View onLayout={onLayout} style={[styles.header, headerStyle]} testID="dashboard-slogan">
@@ -29,7 +30,7 @@ export function DashboardSlogan({ onLayout, headerInput }: Props) {
         <VelunoLogo fill={Colors.white} style={styles.logo} />
       </Animated.View>
       <View style={styles.sloganBox}>
-        <Animated.View style={sloganStyle}>
+        <Animated.View style={sloganStyle} onLayout={({ nativeEvent }) => sloganHeight.set(nativeEvent.layout.height)}>
           <Text variant="paragraphBold" color={Colors.white} align="center">
             {i18n.branding.slogan}
           </Text>
@@ -37,12 +38,6 @@ export function DashboardSlogan({ onLayout, headerInput }: Props) {
       </View>
     </Animated.View>
   );
-}
-
-function between(atRest: number, scrolled: number, input: number): number {
-  'worklet';
-  const progress = Math.min(Math.max(input / transitionDistance, 0), 1);
-  return atRest + (scrolled - atRest) * progress;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,27 @@
+import { styleConsts } from '@/design-system/style/styleConsts';
+
+/** Points of scrolling in which the header goes from its largest to its smallest. */
+const transitionDistance = 75;
+
+const atRest = { paddingTop: styleConsts.spacing16, logoScale: 1.9 };
+const shrunk = { paddingTop: styleConsts.spacing8, logoScale: 1 };
+export const logo = { width: 65, height: 22 };
+
+/** The changing sizes of the header, by how far the traveller has scrolled beyond its place. */
+export function headerSizes(input: number) {
+  'worklet';
+  const progress = Math.min(Math.max(input / transitionDistance, 0), 1);
+  return {
+    paddingTop: atRest.paddingTop + (shrunk.paddingTop - atRest.paddingTop) * progress,
+    logoScale: atRest.logoScale + (shrunk.logoScale - atRest.logoScale) * progress,
+    sloganMargin: -transitionDistance * progress,
+  };
+}
+
+/** How much lower the header is than at rest. */
+export function heightGivenUp(input: number, sloganHeight: number): number {
+  'worklet';
+  const { paddingTop, logoScale, sloganMargin } = headerSizes(input);
+  const logoLoss = logo.height * (atRest.logoScale - logoScale);
+  return atRest.paddingTop - paddingTop + logoLoss + Math.min(-sloganMargin, sloganHeight);
+}
