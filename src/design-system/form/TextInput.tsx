@@ -45,7 +45,8 @@ export function TextInput({
   const [isFocused, setIsFocused] = useState(false);
   // Follows typing and clearing only, not a value that the caller sets later.
   const [isFilled, setIsFilled] = useState(Boolean(textInputProps.value));
-  const isInUse = isFocused || isFilled;
+  // One that opens with the keyboard up has to tell what it is for until something is typed.
+  const isInUse = isFilled || (isFocused && !textInputProps.autoFocus);
 
   const focus = () => {
     input.current?.focus();

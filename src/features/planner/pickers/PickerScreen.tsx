@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { Screen } from '@/design-system/screens/Screen';
+import { columnStyles } from '@/design-system/style/columnStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { minimumFindLocationsSearchLength } from '../places/placeQueries';
 import { LocationPickerHeader } from './LocationPickerHeader';
@@ -30,7 +31,10 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
         searchPlaceholder={searchPlaceholder}
         onCancel={onCancel}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pickerStyles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[columnStyles.column, pickerStyles.content]}
+      >
         {hasStartedSearching && searchText ? (
           searchText.length >= minimumFindLocationsSearchLength && (
             <SearchedPickerLocations {...list} searchText={settledText} />
