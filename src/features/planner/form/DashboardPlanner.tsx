@@ -1,39 +1,55 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useLocation } from '@/app/location/LocationProvider';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { WarningCard } from '@/design-system/cards/WarningCard';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
+import { columnStyles } from '@/design-system/style/columnStyles';
+import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
-import { usePlanner } from '../planning/PlannerContext';
+import { type PlannerContextValue, usePlanner } from '../planning/PlannerContext';
 import { PlannerDateTimePicker } from './PlannerDateTimePicker';
 import { PlannerRoutePicker } from './PlannerRoutePicker';
 
 export function DashboardPlanner() {
-  const { isValidJourney } = usePlanner();
+  const planner = usePlanner();
   const navigator = useAppNavigator();
+  const { status } = useLocation().geoLocation;
   const [showWarning, setShowWarning] = useState(false);
 
   function plan() {
-    setShowWarning(!isValidJourney);
-    if (isValidJourney) navigator.navigateToPlanner();
+    setShowWarning(!planner.isValidJourney);
+    if (planner.isValidJourney) navigator.navigateToPlanner();
   }
 
   return (
-    <BrandGradientView style={styles.form}>
-      <PlannerRoutePicker />
-      {showWarning && !isValidJourney && (
-        <WarningCard text={i18n.planner.routePickerLocation.warning} style={styles.warning} />
-      )}
-      <PlannerDateTimePicker style={styles.time} />
-      <TextButton variant="primary" text={i18n.planner.planJourneyButton.text} onPress={plan} testID="plan-journey" />
+    <BrandGradientView style={styles.ground}>
+      <View style={[columnStyles.column, styles.form]}>
+        <PlannerRoutePicker />
+        {status === 'declined' && needsPosition(planner) && (
+          <WarningCard text={i18n.planner.journeyList.errors.CurrentLocationUnavailable} style={styles.warning} />
+        )}
+        {showWarning && !planner.isValidJourney && (
+          <WarningCard text={i18n.planner.routePickerLocation.warning} style={styles.warning} />
+        )}
+        <View style={flexStyles.row}>
+          <PlannerDateTimePicker />
+        </View>
+        <TextButton variant="primary" text={i18n.planner.planJourneyButton.text} onPress={plan} testID="plan-journey" />
+      </View>
     </BrandGradientView>
   );
 }
 
+/** The position can be lost after the traveller has chosen it. */
+function needsPosition({ locationFrom, locationVia, locationTo }: PlannerContextValue): boolean {
+  return [locationFrom, locationVia, locationTo].some((location) => location?.isCurrentLocation);
+}
+
 const styles = StyleSheet.create({
-  form: { gap: styleConsts.spacing12, padding: styleConsts.spacing16 },
+  ground: { padding: styleConsts.spacing16, paddingBottom: styleConsts.spacing24 },
+  form: { gap: styleConsts.spacing12 },
   warning: { marginTop: 0 },
-  time: { flex: 0 },
 });

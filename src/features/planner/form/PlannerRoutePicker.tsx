@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { IconButton } from '@/design-system/buttons/IconButton';
@@ -5,14 +6,16 @@ import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Pressable } from '@/design-system/pressable/Pressable';
-import { HorizontalLine, VerticalLine } from '@/design-system/route-line/lines';
-import { RouteCircle } from '@/design-system/route-line/RouteCircle';
+import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
 import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
 import { usePlanner } from '../planning/PlannerContext';
 import { PlannerRoutePickerLocation } from './PlannerRoutePickerLocation';
+import { RouteMark } from './RouteMark';
+
+type RowType = 'from' | 'via' | 'to';
 
 export function PlannerRoutePicker() {
   const planner = usePlanner();
@@ -20,7 +23,7 @@ export function PlannerRoutePicker() {
   const { locationPicker } = useAppNavigator();
 
   function pick(
-    type: 'from' | 'via' | 'to',
+    type: RowType,
     location: PlanJourneyLocation | undefined,
     set: (location: PlanJourneyLocation) => void,
   ) {
@@ -30,49 +33,40 @@ export function PlannerRoutePicker() {
   }
 
   return (
-    <Card style={styles.card}>
-      <View style={styles.drawing}>
-        <RouteCircle size="small" color={Colors.bloodOrange} />
-        <VerticalLine width={2} color={Colors.bloodOrange} />
-        {locationVia && <RouteCircle size="small" color={Colors.royalBlue} />}
-        <VerticalLine width={2} color={Colors.royalBlue} />
-        <RouteCircle size="small" color={Colors.royalBlue} />
-      </View>
-      <View style={styles.rows}>
-        <PlannerRoutePickerLocation
-          type="from"
-          location={locationFrom}
-          onPress={() => pick('from', locationFrom, planner.setLocationFrom)}
-        />
+    <Card padding={styleConsts.spacing12} style={styles.card}>
+      <View style={flexStyles.flex1}>
+        <Row type="from">
+          <PlannerRoutePickerLocation
+            type="from"
+            location={locationFrom}
+            onPress={() => pick('from', locationFrom, planner.setLocationFrom)}
+          />
+        </Row>
         {locationVia && (
-          <>
-            <Divider />
-            <View style={styles.via}>
-              <View style={styles.rows}>
-                <PlannerRoutePickerLocation
-                  type="via"
-                  location={locationVia}
-                  onPress={() => pick('via', locationVia, planner.setLocationVia)}
-                />
-              </View>
-              <Pressable
-                onPress={() => planner.setLocationVia(undefined)}
-                hitSlop={5}
-                accessibilityLabel={i18n.planner.options.clearViaLocation.accessibilityLabel}
-                style={styles.removeVia}
-                testID="remove-via"
-              >
-                <Icons.cross fill={Colors.whaleGrey} style={iconSizeStyles.normal} />
-              </Pressable>
-            </View>
-          </>
+          <Row type="via">
+            <PlannerRoutePickerLocation
+              type="via"
+              location={locationVia}
+              onPress={() => pick('via', locationVia, planner.setLocationVia)}
+            />
+            <Pressable
+              onPress={() => planner.setLocationVia(undefined)}
+              hitSlop={5}
+              accessibilityLabel={i18n.planner.options.clearViaLocation.accessibilityLabel}
+              style={styles.removeVia}
+              testID="remove-via"
+            >
+              <Icons.cross fill={Colors.whaleGrey} style={iconSizeStyles.normal} />
+            </Pressable>
+          </Row>
         )}
-        <Divider />
-        <PlannerRoutePickerLocation
-          type="to"
-          location={locationTo}
-          onPress={() => pick('to', locationTo, planner.setLocationTo)}
-        />
+        <Row type="to">
+          <PlannerRoutePickerLocation
+            type="to"
+            location={locationTo}
+            onPress={() => pick('to', locationTo, planner.setLocationTo)}
+          />
+        </Row>
       </View>
       <IconButton
         icon={Icons.switch}
@@ -86,18 +80,19 @@ export function PlannerRoutePicker() {
   );
 }
 
-function Divider() {
+function Row({ type, children }: PropsWithChildren<{ type: RowType }>) {
   return (
-    <View>
-      <HorizontalLine color={Colors.heavenBlue} />
+    <View style={styles.row}>
+      <RouteMark type={type} />
+      <View style={[styles.place, type !== 'from' && styles.divided]}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8, padding: styleConsts.spacing12 },
-  drawing: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: 18 },
-  rows: { flex: 1 },
-  via: { flexDirection: 'row', alignItems: 'center' },
+  card: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
+  row: { flexDirection: 'row', gap: styleConsts.spacing4 },
+  place: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  divided: { borderTopWidth: 1, borderTopColor: Colors.heavenBlue },
   removeVia: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
 });

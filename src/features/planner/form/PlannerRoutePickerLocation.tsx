@@ -4,6 +4,7 @@ import { PressableWithOnPressedStyle } from '@/design-system/pressable/Pressable
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { fontScale } from '@/platform/text-size/fontScale';
 import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
 
 interface Props {
@@ -20,7 +21,7 @@ export function PlannerRoutePickerLocation({ type, location, onPress }: Props) {
       style={styles.row}
       testID={`route-location-${type}`}
     >
-      <View style={styles.label}>
+      <View style={{ minWidth: Math.max(50, 40 * fontScale()) }}>
         <Text variant="labelBold">{i18n.general[type]}:</Text>
       </View>
       <Text
@@ -37,12 +38,14 @@ export function PlannerRoutePickerLocation({ type, location, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 44,
+    gap: styleConsts.spacing4,
+    minHeight: 48,
     paddingVertical: styleConsts.spacing4,
+    paddingHorizontal: styleConsts.spacing8,
     borderRadius: styleConsts.borderRadius4,
   },
-  label: { minWidth: 50 },
   value: { flex: 1 },
 });
