@@ -16,7 +16,8 @@ export function useRouteReporting() {
       const url = urlOf(state);
       if (!url || url === lastUrl.current) return;
       lastUrl.current = url;
-      analytics.reportNavigationWithUrl(url);
+      // The new screen is drawn first.
+      requestAnimationFrame(() => setTimeout(() => analytics.reportNavigationWithUrl(url)));
     },
   };
 }

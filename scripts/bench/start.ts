@@ -1,0 +1,69 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { startTestGateway } from '../../gateway/testGateway';
+import { findChromium, runTool } from '../setUp';
+import { webRoot } from '../webApp';
+
+const emptyPage = join(__dirname, '../../build/bench-start');
+const html = '<!doctype html><meta charset="utf-8"><body><div id="root"></div><script src="/empty.js" defer></script>';
+
+const warmUpRounds = 3;
+
+/** From opening the page until one can plan a journey, beside the page of a new Expo project. */
+export async function measure() {
+  await buildEmptyPage();
+  const gateways = await Promise.all(
+    [process.env.WEB_ROOT ?? webRoot, emptyPage].map((root) => startTestGateway({ webRoot: root })),
+  );
+  const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
+  try {
+    const rounds: { app: number; empty: number }[] = [];
+    for (let round = 0; round < warmUpRounds + 15; round++) {
+      // By turns, so that whatever else the machine does slows both.
+      rounds.push({
+        app: await millisToTouch(browser, gateways[0]!.url, 'route-location-to'),
+        empty: await millisToTouch(browser, gateways[1]!.url, 'text'),
+      });
+    }
+    const measured = rounds.slice(warmUpRounds);
+    const ratio = median(measured.map(({ app, empty }) => app / empty));
+    return [
+      { name: 'Start, against an empty Expo page', value: ratio, unit: '×', limit: 2.5 },
+      { name: 'Start', value: median(measured.map(({ app }) => app)), unit: 'ms' },
+    ];
+  } finally {
+    await browser.close();
+    await Promise.all(gateways.map((gateway) => gateway.close()));
+  }
+}
+
+async function buildEmptyPage(): Promise<void> {
+  mkdirSync(emptyPage, { recursive: true });
+  writeFileSync(join(emptyPage, 'index.html'), html);
+  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
+  const files = ['--entry-file', 'scripts/bench/pages/empty.tsx', '--bundle-output', join(emptyPage, 'empty.js')];
+  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files]);
+  if (code !== 0) throw new Error(`The empty page can’t be built:\n${output}`);
+}
+
+/** Opens the page as someone who has never been there, and tries in each frame whether a finger would reach the view. */
+async function millisToTouch(browser: Browser, address: string, testId: string): Promise<number> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'nl-NL' });
+  await page.goto(address, { waitUntil: 'commit' });
+  const touchable = await page.waitForFunction((id) => {
+    const view = document.querySelector(`[data-testid="${id}"]`);
+    const box = view?.getBoundingClientRect();
+    const touched = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+    return touched && view?.contains(touched) && performance.now();
+  }, testId);
+  const millis = await touchable.jsonValue();
+  await page.close();
+  return millis as number;
+}
+
+function median(values: number[]): number {
+  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+}
+
+if (require.main === module) measure().then(console.table);

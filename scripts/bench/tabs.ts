@@ -1,0 +1,81 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium, type Page } from 'playwright-core';
+import { startTestGateway } from '../../gateway/testGateway';
+import { findChromium, runTool } from '../setUp';
+
+const pages = join(__dirname, '../../build/bench');
+const html =
+  '<!doctype html><body style="margin:0"><div id="root" style="display:flex;height:100vh"></div><script src="/tabs.js"></script>';
+
+const warmUpRounds = 5;
+
+/** From the press on a tab until that tab is drawn, beside the same lists in a tab navigator as it comes. */
+export async function measure() {
+  await buildPages();
+  const gateway = await startTestGateway({ webRoot: pages });
+  // Without a frame limit, so that the wait for the next frame doesn't hide the difference.
+  const args = ['--disable-gpu', '--disable-frame-rate-limit', '--disable-gpu-vsync'];
+  const browser = await chromium.launch({ executablePath: await findChromium(), args });
+  try {
+    const [app, bare] = await Promise.all(
+      ['/', '/bare'].map(async (path) => {
+        const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+        await page.goto(gateway.url + path);
+        await page.getByRole('tab').or(page.getByRole('link')).first().waitFor();
+        return page;
+      }),
+    );
+    const rounds: { app: number; bare: number }[] = [];
+    for (let round = 0; round < warmUpRounds + 20; round++) {
+      // By turns, so that whatever else the machine does slows both.
+      rounds.push({ app: median(await changeTabs(app!)), bare: median(await changeTabs(bare!)) });
+    }
+    const measured = rounds.slice(warmUpRounds);
+    const ratio = median(measured.map((round) => round.app / round.bare));
+    return [
+      { name: 'Changing tabs, against a bare tab navigator', value: ratio, unit: '×', limit: 1.3 },
+      { name: 'Changing tabs', value: median(measured.map((round) => round.app)), unit: 'ms' },
+    ];
+  } finally {
+    await browser.close();
+    await gateway.close();
+  }
+}
+
+async function buildPages(): Promise<void> {
+  mkdirSync(pages, { recursive: true });
+  writeFileSync(join(pages, 'index.html'), html);
+  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
+  const files = ['--entry-file', 'scripts/bench/pages/tabs.tsx', '--bundle-output', join(pages, 'tabs.js')];
+  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files]);
+  if (code !== 0) throw new Error(`The page with the tabs can’t be built:\n${output}`);
+}
+
+/** Once through all tabs; how long each took, in milliseconds. */
+async function changeTabs(page: Page): Promise<number[]> {
+  await page.bringToFront();
+  return page.evaluate(async () => {
+    const tabs = [...document.querySelectorAll<HTMLElement>('[role=tab], [role=link], a')];
+    const millis: number[] = [];
+    for (const tab of [...tabs.slice(1), tabs[0]!]) {
+      const start = performance.now();
+      tab.click();
+      await new Promise<void>((drawn) => {
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = () => drawn();
+        requestAnimationFrame(() => port2.postMessage(undefined));
+      });
+      millis.push(performance.now() - start);
+      if (tab.getAttribute('aria-selected') !== 'true') throw new Error('The tab did not come to the front');
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+    return millis;
+  });
+}
+
+function median(values: number[]): number {
+  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+}
+
+if (require.main === module) measure().then(console.table);
