@@ -3,13 +3,13 @@ import { useLayoutEffect } from 'react';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { useService } from '@/app/registry/useService';
 import type { Ground as GroundDto } from '../ground';
-import { useLeafletMap } from '../surface/LeafletContext.web';
+import { useLeafletSurface } from '../surface/LeafletContext.web';
 import { GroundLayer } from './GroundLayer.web';
 import { GroundPlane } from './GroundPlane.web';
 
 /** Phones bring a map of the world; a browser draws the city's ground by itself. */
 export function Ground() {
-  const map = useLeafletMap();
+  const { map } = useLeafletSurface();
   const gateway = useService(ApiGateway);
   const { data: plane } = useQuery({
     queryKey: ['mapGround'],

@@ -1,10 +1,10 @@
 import { circle } from 'leaflet';
 import { useLayoutEffect } from 'react';
-import { useLeafletMap } from './LeafletContext.web';
+import { useLeafletSurface } from './LeafletContext.web';
 import type * as Phone from './MapCircle';
 
 export const MapCircle: typeof Phone.MapCircle = ({ center, radius, strokeColor, fillColor }) => {
-  const map = useLeafletMap();
+  const { map } = useLeafletSurface();
   const { latitude, longitude } = center;
 
   useLayoutEffect(() => {

@@ -1,10 +1,10 @@
 import { polyline } from 'leaflet';
 import { useLayoutEffect } from 'react';
-import { useLeafletMap } from './LeafletContext.web';
+import { useLeafletSurface } from './LeafletContext.web';
 import type * as Phone from './MapPolyline';
 
 export const MapPolyline: typeof Phone.MapPolyline = ({ coordinates, strokeColor, strokeWidth, testID }) => {
-  const map = useLeafletMap();
+  const { map } = useLeafletSurface();
 
   useLayoutEffect(() => {
     const path = coordinates.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);

@@ -9,13 +9,13 @@ import { useLeaflet } from './useLeaflet.web';
 export const MapSurface: typeof Phone.MapSurface = (props) => {
   const { ref, clusteringEnabled, userLocation, testID, children } = props;
   const container = useRef<HTMLDivElement>(null);
-  const { map, zoom, moveTo } = useLeaflet(container, props);
+  const { surface, zoom, moveTo } = useLeaflet(container, props);
   useImperativeHandle(ref, () => ({ moveTo }));
 
   return (
     <div ref={container} className="map-surface" data-testid={testID}>
-      {map && (
-        <LeafletContext value={map}>
+      {surface && (
+        <LeafletContext value={surface}>
           <Ground />
           {userLocation && <UserPosition location={userLocation} />}
           <MapClusters zoom={clusteringEnabled ? zoom : undefined} onOpen={moveTo}>

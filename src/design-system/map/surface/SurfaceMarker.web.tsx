@@ -1,79 +1,62 @@
-import { type Icon, type LatLngTuple, marker as leafletMarker, popup } from 'leaflet';
-import { type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react';
+import { latLng, popup } from 'leaflet';
+import { type KeyboardEvent, type MouseEvent, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useIsClustered } from '../clusters/useIsClustered';
-import { useLeafletMap } from './LeafletContext.web';
+import { useLeafletSurface } from './LeafletContext.web';
 import type * as Phone from './SurfaceMarker';
 
+/** An ordinary view that the map moves about. */
 export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
   const { coordinate, anchor, title, zIndex = 0, cluster = true, onPress, testID, children } = props;
-  const map = useLeafletMap();
-  const isClustered = useIsClustered(coordinate, cluster);
+  const { latitude, longitude } = coordinate;
+  const { map, markers } = useLeafletSurface();
   const picture = useRef<HTMLDivElement>(null);
-  const [{ marker, element }] = useState(() => createMarker([coordinate.latitude, coordinate.longitude]));
+  const pressedAt = useRef({ x: 0, y: 0 });
+  const isClustered = useIsClustered(coordinate, cluster);
 
   useLayoutEffect(() => {
-    marker.addTo(map);
-    return () => void marker.remove();
-  }, [map, marker]);
-
+    markers.place(picture.current!, latLng(latitude, longitude), anchor, zIndex);
+  }, [markers, latitude, longitude, anchor.x, anchor.y, zIndex]);
   useLayoutEffect(() => {
-    marker.setLatLng([coordinate.latitude, coordinate.longitude]);
-  }, [marker, coordinate.latitude, coordinate.longitude]);
-
-  useLayoutEffect(() => {
-    // Leaflet puts southern markers over northern ones, by at most some thousands.
-    marker.setZIndexOffset(zIndex * 100_000);
-  }, [marker, zIndex]);
-
-  useLayoutEffect(() => {
-    element.style.display = isClustered ? 'none' : '';
-  }, [element, isClustered]);
+    const element = picture.current!;
+    return () => markers.remove(element);
+  }, [markers]);
 
   const press = () => {
     onPress?.();
-    if (title) showTitle(title, picture.current!.offsetHeight * anchor.y);
-  };
-  const showTitle = (text: string, height: number) => {
+    if (!title) return;
     const content = document.createElement('span');
-    content.textContent = text;
-    popup({ closeButton: false, autoPan: false, offset: [0, 4 - height] })
-      .setLatLng(marker.getLatLng())
+    content.textContent = title;
+    popup({ closeButton: false, autoPan: false, offset: [0, -picture.current!.offsetHeight * anchor.y] })
+      .setLatLng([latitude, longitude])
       .setContent(content)
       .openOn(map);
   };
-  useLayoutEffect(() => {
-    marker.on('click', press);
-    return () => void marker.off('click', press);
-  });
 
   const isPressable = onPress !== undefined || !!title;
-  const pressable = { role: 'button', tabIndex: 0, onKeyDown: onPressKey(press), 'aria-label': title };
-  const position = {
-    position: 'absolute',
-    width: 'max-content',
-    transform: `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`,
-    cursor: isPressable ? 'pointer' : 'inherit',
-  } as const;
+  const pressable = {
+    role: 'button',
+    tabIndex: 0,
+    'aria-label': title,
+    onPointerDown: ({ clientX: x, clientY: y }: MouseEvent) => {
+      pressedAt.current = { x, y };
+    },
+    onClick: ({ clientX, clientY }: MouseEvent) => {
+      // Taking hold of a marker and dragging the map with it is no press.
+      const { x, y } = pressedAt.current;
+      if (Math.hypot(clientX - x, clientY - y) < 6) press();
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      press();
+    },
+  };
+
   return createPortal(
-    <div ref={picture} data-testid={testID} style={position} {...(isPressable && pressable)}>
+    <div ref={picture} className="map-marker" data-testid={testID} hidden={isClustered} {...(isPressable && pressable)}>
       {children}
     </div>,
-    element,
+    markers.element,
   );
 };
-
-/** Leaflet moves an empty element about; the marker's picture hangs from it as an ordinary view. */
-function createMarker(position: LatLngTuple) {
-  const element = document.createElement('div');
-  const icon = { options: {}, createIcon: () => element, createShadow: () => null };
-  return { element, marker: leafletMarker(position, { icon: icon as unknown as Icon, keyboard: false }) };
-}
-
-function onPressKey(press: () => void) {
-  return (event: KeyboardEvent) => {
-    if (event.key !== 'Enter' && event.key !== ' ') return;
-    event.preventDefault();
-    press();
-  };
-}

@@ -5,20 +5,27 @@ import { groundColor } from '../browser-ground/groundStyle';
 /** What Leaflet needs of its own style sheet, which bundles pictures, and the look of this map. */
 export const mapStyles = `
   .leaflet-container { overflow: hidden; touch-action: none; -webkit-tap-highlight-color: transparent; }
-  .leaflet-pane, .leaflet-layer, .leaflet-marker-icon, .leaflet-pane > canvas { position: absolute; left: 0; top: 0; }
+  .leaflet-pane, .leaflet-layer, .leaflet-pane > canvas, .map-marker {
+    position: absolute;
+    left: 0;
+    top: 0;
+  }
   .leaflet-tile-pane { z-index: 200; }
   .leaflet-overlay-pane { z-index: 400; }
   .leaflet-marker-pane { z-index: 600; }
   .leaflet-popup-pane { z-index: 700; }
-  .leaflet-marker-icon { user-select: none; -webkit-user-drag: none; }
   .leaflet-zoom-animated { transform-origin: 0 0; }
-  .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
+  .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0.333, 1, 0.667, 1); }
   .leaflet-grab { cursor: grab; }
-  .leaflet-dragging .leaflet-grab, .leaflet-dragging .leaflet-interactive { cursor: grabbing; }
+  .leaflet-dragging .leaflet-grab { cursor: grabbing; }
 
   .map-surface { position: absolute; inset: 0; z-index: 0; background: ${groundColor}; }
   .map-surface:focus-visible { outline: 3px solid ${Colors.royalBlue}; outline-offset: -3px; }
   .map-surface [role=button]:focus-visible { outline: 3px solid ${Colors.royalBlue}; border-radius: 8px; }
+
+  .map-marker { width: max-content; user-select: none; }
+  .leaflet-dragging .map-marker { pointer-events: none; }
+  .map-marker[role=button] { cursor: pointer; }
 
   .leaflet-popup { position: absolute; margin-bottom: 20px; pointer-events: none; }
   .leaflet-popup-content-wrapper {

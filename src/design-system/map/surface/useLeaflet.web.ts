@@ -2,7 +2,9 @@ import { canvas, map as createMap, type Map as LeafletMap, type MapOptions } fro
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { addStyleSheet } from '@/platform/style-sheet/addStyleSheet.web';
 import type { Region } from '../geo/region';
+import type { LeafletSurface } from './LeafletContext.web';
 import type { MapSurfaceProps } from './MapSurface';
+import { MarkerPane } from './MarkerPane.web';
 import { mapStyles } from './mapStyles.web';
 import { glideTo, regionOf, viewOf } from './view.web';
 
@@ -19,7 +21,7 @@ const mapOptions: MapOptions = {
 
 /** Makes a Leaflet map of the container, and reports what happens to it as every surface does. */
 export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: MapSurfaceProps) {
-  const [map, setMap] = useState<LeafletMap>();
+  const [surface, setSurface] = useState<LeafletSurface>();
   const [zoom, setZoom] = useState<number>();
   const isMovedByApp = useRef(false);
 
@@ -42,18 +44,20 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
     setZoom(moved.getZoom());
     props.onRegionChange(regionOf(moved));
   });
-  const onPress = useEffectEvent(() => props.onPress?.());
+  const onPress = useEffectEvent((pressed: Element) => {
+    if (!pressed.closest('.map-marker')) props.onPress?.();
+  });
   const onReady = useEffectEvent(() => props.onReady());
 
   useLayoutEffect(() => {
     const created = create();
     created.on('movestart', () => onMoveStart());
     created.on('moveend', () => onMoveEnd(created));
-    created.on('click', () => onPress());
+    created.on('click', ({ originalEvent }) => onPress(originalEvent.target as Element));
     const resizing = new ResizeObserver(() => created.invalidateSize({ animate: false }));
     resizing.observe(created.getContainer());
 
-    setMap(created);
+    setSurface({ map: created, markers: new MarkerPane(created) });
     setZoom(created.getZoom());
     onReady();
     return () => {
@@ -63,9 +67,9 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
   }, []);
 
   const moveTo = (region: Region) => {
-    if (!map) return;
+    if (!surface) return;
     isMovedByApp.current = true;
-    glideTo(region, map);
+    glideTo(region, surface.map);
   };
-  return { map, zoom, moveTo };
+  return { surface, zoom, moveTo };
 }
