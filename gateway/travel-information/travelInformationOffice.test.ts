@@ -170,6 +170,10 @@ test.each<[string, () => Promise<unknown>]>([
     () => getJourneys(from(centre.code, farAway, { lastMile: 'PublicBicycle', isStrictTravel: true })),
   ],
   ['WithinWalkingDistance', () => getJourneys(from(centre.code, besideCentre))],
+  [
+    'NoJourneysFound',
+    () => getJourneys(from(centre.code, trainStation.code, { excludedTravelTransportTypes: ['Train'] })),
+  ],
   ['NoJourneysFoundVelunoOnly', () => getJourneys(from(centre.code, trainStation.code, { isVelunoOnly: true }))],
   [
     'NoVisitsFound',
