@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** The app as the traveller of a journey handles it: by what stands on the screen. */
 export class Traveller {
@@ -20,8 +20,23 @@ export class Traveller {
   }
 
   async press(name: string | RegExp): Promise<void> {
-    const control = this.page.getByRole('button', { name }).or(this.page.getByRole('tab', { name }));
-    await control.or(this.page.getByRole('link', { name })).filter({ visible: true }).first().click();
+    await this.control(name).click();
+  }
+
+  /** Goes on with the Tab key to the control of this name. */
+  async tabTo(name: string | RegExp): Promise<void> {
+    const control = this.control(name);
+    await control.waitFor();
+    for (let presses = 0; presses < 50; presses++) {
+      await this.page.keyboard.press('Tab');
+      if (await control.evaluate((element) => element === document.activeElement)) return;
+    }
+    throw new Error(`The Tab key does not lead to ${name}`);
+  }
+
+  async pressByKeyboard(name: string | RegExp): Promise<void> {
+    await this.tabTo(name);
+    await this.page.keyboard.press('Enter');
   }
 
   /** In the planner form: opens the picker, types the name and takes the first place of that name. */
@@ -32,12 +47,26 @@ export class Traveller {
     await expect(this.page.getByTestId(`route-location-${row}`).filter({ visible: true })).toContainText(name);
   }
 
+  async seesJourneys(): Promise<void> {
+    await expect(this.page.getByTestId('trip-summary-btn').first()).toBeVisible();
+  }
+
   async sees(text: string | RegExp): Promise<void> {
     await expect(this.page.getByText(text).filter({ visible: true }).first()).toBeVisible();
   }
 
   async doesNotSee(text: string | RegExp): Promise<void> {
     await expect(this.page.getByText(text).filter({ visible: true })).toHaveCount(0);
+  }
+
+  private control(name: string | RegExp): Locator {
+    const controls = (['button', 'tab', 'link', 'spinbutton'] as const).map((role) =>
+      this.page.getByRole(role, { name }),
+    );
+    return controls
+      .reduce((all, more) => all.or(more))
+      .filter({ visible: true })
+      .first();
   }
 
   /** Kept in build/journeys, to be looked at. */

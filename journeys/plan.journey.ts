@@ -1,0 +1,102 @@
+import type { GetJourneysRequest } from '../src/app/travel-information/journeyPlanning';
+import { expect, test } from './harness/test';
+
+test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
+
+test('from here to a searched stop, and back', async ({ app, gateway }) => {
+  await app.open();
+  await app.press('Naar:');
+  await app.page.keyboard.type('lindenp');
+  await app.press('Lindenpark');
+  await app.press('Plan je reis');
+  await app.seesJourneys();
+
+  await app.press('Wissel vertrek- en aankomstlocatie');
+  const plannings = () =>
+    gateway.asked('/travel-information/getJourneys').map(({ body }) => body as GetJourneysRequest);
+  await expect.poll(() => plannings().length).toBe(2);
+  const [there, back] = plannings();
+  expect(there).toMatchObject({ requestType: 'Departure', fromId: '@52.378,4.8997' });
+  expect(back).toMatchObject({ fromId: there!.toId, toId: there!.fromId, datetime: there!.datetime });
+  await app.seesJourneys();
+});
+
+test('by keyboard alone, to arrive tomorrow at a quarter past ten', async ({ app, gateway }) => {
+  await app.open();
+  const { keyboard } = app.page;
+  await app.pressByKeyboard('Naar:');
+  await keyboard.type('lindenp');
+  await app.pressByKeyboard('Lindenpark');
+
+  await app.pressByKeyboard('Vertrek: Nu');
+  await app.pressByKeyboard('Aankomsttijd');
+  await app.tabTo('dag van de week');
+  await keyboard.press('ArrowDown');
+  await app.tabTo('uur');
+  await keyboard.press('ArrowDown');
+  await keyboard.press('ArrowDown');
+  await app.takesPicture('time');
+  await app.pressByKeyboard('Selecteren');
+  await app.sees('morgen, 10:15');
+  await app.takesPicture('form');
+
+  await app.pressByKeyboard('Plan je reis');
+  await app.seesJourneys();
+  expect(gateway.asked('/travel-information/getJourneys').at(-1)!.body).toMatchObject({
+    requestType: 'Arrival',
+    datetime: expect.stringMatching(/^2026-03-03T09:15:/),
+  });
+});
+
+test('the picker offers a recent place after a restart, and keeps up with what is typed', async ({ app }) => {
+  await app.open();
+  await app.pickPlace('to', 'Lindenpark');
+  await app.restart();
+  await app.press('Naar:');
+  const recent = app.page.getByTestId('recent-picker-locations');
+  await expect(recent).toContainText('Lindenpark');
+  await app.takesPicture('picker');
+
+  // The answer to the first text comes after that to the second.
+  await app.page.route('**/getLocations', async (route) => {
+    if (route.request().postData()?.includes('"sta"')) await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.continue();
+  });
+  const late = app.page.waitForResponse((response) => response.request().postData()?.includes('"sta"') ?? false);
+  await app.page.keyboard.type('sta', { delay: 20 });
+  await app.page.waitForRequest('**/getLocations');
+  await app.page.keyboard.press('ControlOrMeta+A');
+  await app.page.keyboard.type('museum');
+  await app.sees('Museum De Ververij');
+  await late;
+  await app.doesNotSee('Stadhuis');
+  await app.sees('Museum De Ververij');
+});
+
+test('a position that is lost is told, and planning goes on without it', async ({ app, page }) => {
+  await app.open();
+  await app.sees('Huidige locatie');
+  await page.context().setGeolocation(null);
+  await app.sees('Uw huidige locatiegegevens zijn niet beschikbaar.');
+  await app.takesPicture('lost position');
+  await app.pickPlace('from', 'Stadion Zuiderkruis');
+  await app.doesNotSee('Uw huidige locatiegegevens zijn niet beschikbaar.');
+});
+
+test.describe('a traveller who refuses the position', () => {
+  test.use({ permissions: [] });
+
+  test('plans between two places', async ({ app }) => {
+    await app.open();
+    await app.press('Plan je reis');
+    await app.sees('Vul de reisgegevens in om je reis te plannen');
+    await app.press('Van:');
+    await app.sees('Niet beschikbaar, open locatieinstellingen');
+    await app.press('Annuleren');
+    await app.pickPlace('from', 'Lindenpark');
+    await app.pickPlace('to', 'Stadion Zuiderkruis');
+    await app.doesNotSee('Vul de reisgegevens in om je reis te plannen');
+    await app.press('Plan je reis');
+    await app.seesJourneys();
+  });
+});
