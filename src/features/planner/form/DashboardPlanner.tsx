@@ -49,7 +49,12 @@ function needsPosition({ locationFrom, locationVia, locationTo }: PlannerContext
 }
 
 const styles = StyleSheet.create({
-  ground: { padding: styleConsts.spacing16, paddingBottom: styleConsts.spacing24 },
+  ground: {
+    padding: styleConsts.spacing16,
+    paddingBottom: styleConsts.spacing24,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+  },
   form: { gap: styleConsts.spacing12 },
   warning: { marginTop: 0 },
 });

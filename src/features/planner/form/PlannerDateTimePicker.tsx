@@ -1,8 +1,10 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
+import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -25,10 +27,13 @@ export function PlannerDateTimePicker({ style }: { style?: StyleProp<ViewStyle> 
         style={[styles.chip, style]}
         testID="planner-datetime-picker"
       >
-        <Text variant="labelBold">{direction === 'Departure' ? i18n.general.departure : i18n.general.arrival}:</Text>
-        <Text variant="labelBold" numberOfLines={2}>
-          {dateTime.toHumanReadableString()}
-        </Text>
+        <Icons.clock fill={Colors.brandBlue} style={iconSizeStyles.small} />
+        <View style={styles.texts}>
+          <Text variant="labelBold">{direction === 'Departure' ? i18n.general.departure : i18n.general.arrival}:</Text>
+          <Text variant="labelBold" numberOfLines={2}>
+            {dateTime.toHumanReadableString()}
+          </Text>
+        </View>
       </PressableWithOnPressedStyle>
       {isVisible && (
         <JourneyDateTimePicker
@@ -55,14 +60,13 @@ const styles = StyleSheet.create({
   chip: {
     flex: 1,
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
-    alignContent: 'center',
-    columnGap: styleConsts.spacing4,
-    minHeight: 44,
-    paddingHorizontal: styleConsts.spacing12,
-    paddingVertical: styleConsts.spacing8,
+    // The icon and the texts stand below the marks and the names of the route picker.
+    gap: 9,
+    minHeight: 48,
+    padding: styleConsts.spacing8,
     borderRadius: styleConsts.borderRadius8,
     backgroundColor: Colors.white,
   },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: styleConsts.spacing4 },
 });
