@@ -7,7 +7,14 @@ import {
   useRef,
   useState,
 } from 'react';
+import { addStyleSheet } from '../style-sheet/addStyleSheet.web';
 import type { WheelRow } from './wheelColumns';
+
+// The ring stands around the chosen row: around the whole column it would fade away with the other rows.
+addStyleSheet(`
+  .wheel-column > :focus-visible { outline: none; }
+  .wheel-column:has(> :focus-visible) > :first-child { outline: 2px solid #172B4D; outline-offset: -2px; border-radius: 4px; }
+`);
 
 interface WheelColumnProps {
   name: string;
@@ -76,7 +83,7 @@ export function WheelColumn({ name, rows, selected, onSelect }: WheelColumnProps
   };
 
   return (
-    <div style={styles.frame}>
+    <div className="wheel-column" style={styles.frame}>
       <div style={styles.band} />
       <div
         ref={column}
