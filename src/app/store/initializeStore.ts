@@ -6,6 +6,7 @@ import {
   type ThunkDispatch,
   type UnknownAction,
 } from '@reduxjs/toolkit';
+import { Log } from '@/app/log/Log';
 import type { Injector } from '@/app/registry/Injector';
 import type { RootState } from './RootState';
 import { StoreComposition, type StoreFactory } from './StoreComposition';
@@ -36,10 +37,15 @@ export function initializeStore(injector: Injector): AppStore {
     onUpdate(selector, callback) {
       let known = selector(store.getState());
       store.subscribe(() => {
-        const value = selector(store.getState());
-        if (value === known || JSON.stringify(value) === JSON.stringify(known)) return;
-        known = value;
-        callback(value);
+        try {
+          const value = selector(store.getState());
+          if (value === known || JSON.stringify(value) === JSON.stringify(known)) return;
+          known = value;
+          callback(value);
+        } catch (error) {
+          // Whoever else listens to the store, such as its persistence, must still hear of the change.
+          Log.error(error, 'Could not follow a change of the state');
+        }
       });
     },
   };

@@ -1,8 +1,10 @@
 import { Injector, Service } from '@/app/registry/Injector';
-import { initializeStore } from '../initializeStore';
+import { type AppStore, initializeStore } from '../initializeStore';
+import type { RootState } from '../RootState';
 import { StoreComposition, type StoreFactory } from '../StoreComposition';
-import { restored } from './persistReducer';
+import { type PersistedReducer, restored } from './persistReducer';
 import { SliceKeeper } from './SliceKeeper';
+import type { KeptSlice } from './SliceState';
 
 const longestFlush = 5000;
 
@@ -11,43 +13,50 @@ const longestFlush = 5000;
 export class Persistor {
   /** Kept when all slices are restored, or when the app should no longer wait for them. */
   readonly ready: Promise<void>;
-  private readonly keepers: SliceKeeper[];
+  private readonly keepers: Map<string, SliceKeeper>;
 
   constructor(injector: Injector) {
     const store = injector.resolve(initializeStore);
     const { slices } = injector.resolve(StoreComposition);
-
-    this.keepers = Object.entries(slices as Record<string, StoreFactory<object>>).map(([member, factory]) => {
-      const { reducer } = injector.resolve(factory);
-      const config = reducer.persistence;
-      return new SliceKeeper(config, {
-        initial: reducer(undefined, { type: 'initial' }),
-        get: () => (store.getState() as unknown as Record<string, object>)[member]!,
-        replace: (state, rehydrated) => {
-          const _persist = { version: config.version, rehydrated };
-          store.dispatch(restored({ key: config.key, state: { ...state, _persist } }));
-        },
-      });
-    });
+    const factories = Object.entries(slices) as [keyof RootState, StoreFactory<object>][];
+    this.keepers = new Map(
+      factories.map(([member, factory]) => {
+        const { reducer } = injector.resolve(factory);
+        return [member, new SliceKeeper(reducer.persistence, sliceOf(store, member, reducer))];
+      }),
+    );
+    const keepers = [...this.keepers.values()];
     store.subscribe(() => {
-      for (const keeper of this.keepers) keeper.noticeChange();
+      for (const keeper of keepers) keeper.noticeChange();
     });
-    this.ready = Promise.all(this.keepers.map((keeper) => keeper.ready)).then(() => undefined);
+    this.ready = Promise.all(keepers.map((keeper) => keeper.ready)).then(() => undefined);
   }
 
   /**
-   * Kept once everything that has changed so far is in storage, so that leaving the app can't lose it. Fails when
-   * storage refuses, or doesn't answer within 5 seconds.
+   * Kept once everything that has changed so far is in storage, so that leaving the app can't lose it: everything in
+   * these members of the state, or in all. Fails when storage refuses, or doesn't answer within 5 seconds.
    */
-  async flush(): Promise<void> {
+  async flush(...members: (keyof RootState)[]): Promise<void> {
+    const keepers = [...this.keepers].filter(([member]) => members.length === 0 || members.includes(member as never));
     let alarm: ReturnType<typeof setTimeout> | undefined;
     const timeout = new Promise((_, reject) => {
       alarm = setTimeout(() => reject(new Error('Storage does not answer')), longestFlush);
     });
     try {
-      await Promise.race([timeout, Promise.all(this.keepers.map((keeper) => keeper.flush()))]);
+      await Promise.race([timeout, Promise.all(keepers.map(([, keeper]) => keeper.flush()))]);
     } finally {
       clearTimeout(alarm);
     }
   }
+}
+
+function sliceOf(store: AppStore, member: keyof RootState, reducer: PersistedReducer<object>): KeptSlice {
+  const { key, version } = reducer.persistence;
+  return {
+    initial: reducer.initialState,
+    get: () => store.getState()[member],
+    replace: (state, rehydrated) => {
+      store.dispatch(restored({ key, state: { ...state, _persist: { version, rehydrated } } }));
+    },
+  };
 }

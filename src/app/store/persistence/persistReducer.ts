@@ -36,6 +36,7 @@ export type Persisted<State> = State & {
 
 export interface PersistedReducer<State> extends Reducer<State> {
   persistence: PersistConfig;
+  initialState: State;
 }
 
 export const restored = createAction<{ key: string; state: unknown }>('persist/restored');
@@ -45,14 +46,17 @@ export function persistReducer<State extends object>(
   persistence: PersistConfig,
   reducer: Reducer<State>,
 ): PersistedReducer<Persisted<State>> {
-  const fresh = { version: persistence.version, rehydrated: false };
+  const initialState: Persisted<State> = {
+    ...reducer(undefined, { type: 'persist/initial' }),
+    _persist: { version: persistence.version, rehydrated: false },
+  };
 
-  const persisted: Reducer<Persisted<State>> = (state, action) => {
+  const persisted: Reducer<Persisted<State>> = (state = initialState, action) => {
     if (restored.match(action) && action.payload.key === persistence.key) {
       return action.payload.state as Persisted<State>;
     }
     const next = reducer(state, action);
-    return '_persist' in next ? (next as Persisted<State>) : { ...next, _persist: state?._persist ?? fresh };
+    return '_persist' in next ? (next as Persisted<State>) : { ...next, _persist: state._persist };
   };
-  return Object.assign(persisted, { persistence });
+  return Object.assign(persisted, { persistence, initialState });
 }
