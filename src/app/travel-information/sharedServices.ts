@@ -27,22 +27,26 @@ export function configureVelunoSharedServices(newSettings: SharedServicesSetting
   settings.logger?.onConfigure(settings.baseURL);
 }
 
-/** Asks the travel-information office of the gateway; every failure is a `TravelInformationFailure`. */
-export async function ask<Answer>(question: string, argument: unknown): Promise<Answer> {
+/**
+ * Asks the travel-information office of the gateway; every failure is a `TravelInformationFailure`. The signal ends a
+ * question whose answer is no longer needed.
+ */
+export async function ask<Answer>(question: string, argument: unknown, signal?: AbortSignal): Promise<Answer> {
   if (!settings) throw new TravelInformationFailure('Unknown', 'The travel-information client is not configured');
   const { baseURL, headers, timeoutMillis, logger } = settings;
   const url = `${baseURL}/travel-information/${question}`;
   const body = JSON.stringify(argument ?? {});
 
-  const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), timeoutMillis);
+  const end = new AbortController();
+  const timer = setTimeout(() => end.abort(), timeoutMillis);
+  signal?.addEventListener('abort', () => end.abort());
   try {
     logger?.onRequestFulfilled({ url });
     const response = await fetch(url, {
       method: 'POST',
       headers: { ...headers, 'Content-Type': 'application/json' },
       body,
-      signal: timeout.signal,
+      signal: end.signal,
     });
     const text = await response.text();
     if (!response.ok) {

@@ -64,7 +64,10 @@ function asker<Name extends keyof TravelInformation>(name: Name) {
     ask(name, request);
 }
 
-export const getJourneys = asker('getJourneys');
+export function getJourneys(request: GetJourneysRequest, signal?: AbortSignal): Promise<JourneysResponse> {
+  return ask('getJourneys', request, signal);
+}
+
 export const getPlannedJourney = asker('getPlannedJourney');
 export const getLastMileJourneyById = asker('getLastMileJourneyById');
 export const getValidDateRange = asker('getValidDateRange');

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { deviceDimensions } from '@/app/formatting/deviceDimensions';
 import type { Journey } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { hasLargeText } from './hasLargeText';
 import { formatTime } from './journeyTimes';
 
 export function CancelledJourney({ journey }: { journey: Journey }) {
-  const hasLargeText = deviceDimensions().fontScale > 1.2;
   return (
-    <View style={[styles.parts, hasLargeText && styles.stacked]}>
+    <View style={[styles.parts, hasLargeText() && styles.stacked]}>
       <View>
         <View style={styles.time}>
           <Text variant="label" style={styles.struck}>
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
   parts: { flexDirection: 'row', gap: styleConsts.spacing16 },
   stacked: { flexDirection: 'column' },
   time: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: styleConsts.spacing8 },
-  struck: { textDecorationLine: 'line-through' },
+  struck: { color: Colors.whaleGrey, textDecorationLine: 'line-through' },
   notice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
   text: { flexShrink: 1 },
 });

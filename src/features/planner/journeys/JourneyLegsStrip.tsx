@@ -41,6 +41,7 @@ export function JourneyLegsStrip({ legs }: { legs: JourneyLeg[] }) {
 const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: styleConsts.spacing4,
     paddingHorizontal: styleConsts.spacing12,

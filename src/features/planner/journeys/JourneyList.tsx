@@ -2,19 +2,18 @@ import { type RefObject, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { groupBy } from '@/app/formatting/lists';
 import type { Journey } from '@/app/travel-information/journey';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { useRefresh } from '@/design-system/hooks/useRefresh';
 import { StayInPlace } from '@/design-system/scroll/StayInPlace';
 import { Spinner } from '@/design-system/spinner/Spinner';
-import { lumoraStyles, spinnerStyles } from '@/design-system/style/placeStyles';
+import { spinnerStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { usePlanner } from '../planning/PlannerContext';
-import { getTravelErrorMessageType } from '../planning/travelErrors';
 import { JourneySummary } from './JourneySummary';
 import { fromISODate } from './journeyTimes';
 import { LoadMoreView } from './LoadMoreView';
+import { PlanningError } from './PlanningError';
 import { type JourneyListRequest, useJourneyList } from './useJourneyList';
 
 interface Props {
@@ -25,6 +24,8 @@ interface Props {
 
 export function JourneyList({ settings, scrollView }: Props) {
   const firstCard = useRef<View>(null);
+  const earlierButton = useRef<View>(null);
+  const laterButton = useRef<View>(null);
   const { timeOptions, fixTime } = usePlanner();
   const list = useJourneyList(settings, () => {
     if (!timeOptions.dateTime.isNow()) return 'continue';
@@ -35,23 +36,17 @@ export function JourneyList({ settings, scrollView }: Props) {
   useRefresh('reset', list.reset);
 
   if (list.isInitialLoading) return <Spinner style={spinnerStyles.screenSpinner} />;
-  if (list.initialError) {
-    const { errors } = i18n.planner.journeyList;
-    return (
-      <LumoraCard
-        type="oeps"
-        message={errors[getTravelErrorMessageType(list.initialError)]}
-        secondaryMessage={errors.tryAgain}
-        style={lumoraStyles.cardWithMargin}
-        testID="journey-plan-error"
-      />
-    );
-  }
+  if (list.initialError) return <PlanningError error={list.initialError} onTryAgain={list.reset} />;
+
   const [firstJourney] = list.allJourneys;
   const hasJourneys = firstJourney !== undefined;
   const cameInAbove = new Set(list.allJourneys.slice(0, list.earlierCount));
+  // A message comes in beside the button that was pressed, journeys come in beside those that are looked at.
+  let underFinger = firstCard;
+  if (list.isLoadingEarlier || list.earlierError) underFinger = earlierButton;
+  if (list.isLoadingLater || list.laterError) underFinger = laterButton;
   return (
-    <StayInPlace scrollView={scrollView} anchor={firstCard}>
+    <StayInPlace scrollView={scrollView} anchor={underFinger}>
       <View style={styles.list} testID="journey-list">
         {hasJourneys && (
           <LoadMoreView
@@ -60,6 +55,7 @@ export function JourneyList({ settings, scrollView }: Props) {
             loadMoreError={list.earlierError}
             isLoading={list.isLoadingEarlier}
             isDisabled={!list.earlierJourneysPossible}
+            buttonRef={earlierButton}
           />
         )}
         {Object.entries(groupBy(list.allJourneys, dayOf)).map(([day, journeys], position) => (
@@ -87,6 +83,7 @@ export function JourneyList({ settings, scrollView }: Props) {
             loadMoreError={list.laterError}
             isLoading={list.isLoadingLater}
             isDisabled={!list.laterJourneysPossible}
+            buttonRef={laterButton}
           />
         )}
       </View>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { Journey } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
@@ -26,7 +26,7 @@ export function JourneySummary({ journey, selected, unfolds = true }: Props) {
   }
 
   return (
-    <Animated.View style={[styles.frame, unfolds && animations.unfolding]}>
+    <Animated.View style={unfolds && animations.unfolding}>
       <PressableWithOnPressedStyle
         onPress={open}
         onPressedColor="#E9ECEE"
@@ -40,7 +40,6 @@ export function JourneySummary({ journey, selected, unfolds = true }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { maxHeight: 300 },
   card: {
     padding: styleConsts.spacing12,
     borderWidth: 1.5,
@@ -53,8 +52,9 @@ const styles = StyleSheet.create({
 
 const animations = css.create({
   unfolding: {
-    animationName: { from: { maxHeight: 0 }, to: { maxHeight: 300 } },
+    animationName: { from: { maxHeight: 0, overflow: 'hidden' }, to: { maxHeight: 300, overflow: 'hidden' } },
     animationDuration: '600ms',
-    animationTimingFunction: 'ease-out',
+    // Nearly there after a few frames: a traveller can read, and press, at once.
+    animationTimingFunction: cubicBezier(0.16, 1, 0.3, 1),
   },
 });

@@ -2,38 +2,46 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { hasLargeText } from './hasLargeText';
 import { formatTime } from './journeyTimes';
 
 interface Props {
-  /** "departure" stands out; "arrival" is for whoever reads on. */
   end: 'departure' | 'arrival';
-  planned?: string | null;
+  planned: string;
+  /** Takes the place of the planned time, which is struck through then. */
   real?: string | null;
 }
 
-/** The planned time, or the real one beside the planned one struck through. */
 export function JourneyTime({ end, planned, real }: Props) {
-  const variant = end === 'departure' ? 'heading4' : 'paragraphBold';
-  if (!real) {
-    return (
-      <Text variant={variant} color={end === 'departure' ? Colors.brandBlue : Colors.squidInk} testID={`${end}-time`}>
-        {formatTime(planned)}
-      </Text>
-    );
-  }
+  const isDeparture = end === 'departure';
+  const plannedColor = isDeparture ? Colors.brandBlue : Colors.squidInk;
+  // What the list is read for stands at the edge of the card, whatever comes before it.
+  const hasOwnLine = isDeparture && !hasLargeText();
   return (
-    <View style={styles.row}>
-      <Text variant="label" style={styles.overtaken} testID={`${end}-time`}>
-        {formatTime(planned)}
-      </Text>
-      <Text variant={variant} color={Colors.warningRed} testID={`${end}-real-time`}>
-        {formatTime(real)}
+    <View style={!hasOwnLine && styles.line}>
+      <View style={styles.line}>
+        <Text variant="label" lineHeight={styleConsts.lineHeight24}>
+          {i18n.general[end]}
+        </Text>
+        {real && (
+          <Text variant="label" style={styles.overtaken} testID={`${end}-time`}>
+            {formatTime(planned)}
+          </Text>
+        )}
+      </View>
+      <Text
+        variant={isDeparture ? 'heading4' : 'paragraphBold'}
+        color={real ? Colors.warningRed : plannedColor}
+        testID={real ? `${end}-real-time` : `${end}-time`}
+      >
+        {formatTime(real || planned)}
       </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing4 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: styleConsts.spacing8 },
   overtaken: { color: '#999999', textDecorationLine: 'line-through' },
 });

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TravelInformationError } from '@/app/travel-information/travelInformationError';
 import { TextButton } from '@/design-system/buttons/TextButton';
@@ -16,14 +17,16 @@ interface Props {
   loadMoreError?: TravelInformationError;
   isLoading: boolean;
   isDisabled: boolean;
+  buttonRef?: Ref<View>;
 }
 
-export function LoadMoreView({ direction, onLoadMore, loadMoreError, isLoading, isDisabled }: Props) {
+export function LoadMoreView({ direction, onLoadMore, loadMoreError, isLoading, isDisabled, buttonRef }: Props) {
   const texts = i18n.planner.journeyList[`${direction}ResultsBtn`];
   return (
     // The error always stands between the button and the journeys.
     <View style={[styles.view, direction === 'later' && styles.reversed]}>
       <TextButton
+        ref={buttonRef}
         size="small"
         variant="secondaryInverse"
         text={texts.text}

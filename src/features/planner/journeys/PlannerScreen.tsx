@@ -56,11 +56,11 @@ function RefreshableJourneys() {
 }
 
 const styles = StyleSheet.create({
-  places: { padding: styleConsts.spacing16, paddingBottom: styleConsts.spacing12 },
+  places: { padding: styleConsts.spacing16, paddingBottom: 0 },
   time: {
     flexDirection: 'row',
     paddingHorizontal: styleConsts.spacing16,
-    paddingBottom: styleConsts.spacing12,
+    paddingVertical: styleConsts.spacing12,
     backgroundColor: Colors.deepOcean,
   },
 });

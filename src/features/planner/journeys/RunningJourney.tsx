@@ -7,6 +7,7 @@ import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { hasLargeText } from './hasLargeText';
 import { JourneyLegsStrip } from './JourneyLegsStrip';
 import { JourneySummaryDetail } from './JourneySummaryDetail';
 import { JourneyTime } from './JourneyTime';
@@ -15,6 +16,7 @@ import { OccupancyIcon } from './OccupancyIcon';
 
 export function RunningJourney({ journey }: { journey: Journey }) {
   const duration = shownDuration(journey);
+  const isStacked = hasLargeText();
   return (
     <View style={styles.card}>
       {journey.isChangedJourney && (
@@ -22,17 +24,11 @@ export function RunningJourney({ journey }: { journey: Journey }) {
           {i18n.planner.journeyList.alternative}
         </Text>
       )}
-      <View style={styles.top}>
-        <View>
-          <Text variant="label">{i18n.general.departure}</Text>
-          <JourneyTime end="departure" planned={journey.departureDatetime} real={journey.departureRealDatetime} />
-        </View>
-        <View style={styles.right}>
-          <View style={styles.arrival}>
-            <Text variant="label">{i18n.general.arrival}</Text>
-            <JourneyTime end="arrival" planned={journey.arrivalDatetime} real={journey.arrivalRealDateTime} />
-          </View>
-          <View style={styles.attributes}>
+      <View style={[styles.top, isStacked && styles.stacked]}>
+        <JourneyTime end="departure" planned={journey.departureDatetime} real={journey.departureRealDatetime} />
+        <View style={[styles.right, isStacked && styles.stackedRight]}>
+          <JourneyTime end="arrival" planned={journey.arrivalDatetime} real={journey.arrivalRealDateTime} />
+          <View style={[styles.attributes, isStacked && styles.stackedAttributes]}>
             <JourneySummaryDetail
               size="small"
               icon={Icons.clock}
@@ -47,7 +43,7 @@ export function RunningJourney({ journey }: { journey: Journey }) {
               text={toEuro(journey.fareInfo?.fullPriceEuroCents)}
             />
             {journey.wheelchairAccessibility === 'Accessible' && (
-              <JourneySummaryDetail size="small" icon={Icons.wheelchairPerson} />
+              <JourneySummaryDetail size="small" icon={Icons.wheelchairPerson} iconScale={1} />
             )}
             <OccupancyIcon occupancy={journey.crowdingIndicator} style={iconSizeStyles.extraLarge} />
           </View>
@@ -62,7 +58,6 @@ const styles = StyleSheet.create({
   card: { gap: styleConsts.spacing8 },
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: styleConsts.spacing12 },
   right: { flexShrink: 1, alignItems: 'flex-end' },
-  arrival: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
   attributes: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -70,4 +65,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     columnGap: styleConsts.spacing12,
   },
+  stacked: { flexDirection: 'column', gap: styleConsts.spacing4 },
+  stackedRight: { alignItems: 'flex-start' },
+  stackedAttributes: { justifyContent: 'flex-start' },
 });

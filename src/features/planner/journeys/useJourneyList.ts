@@ -8,6 +8,7 @@ import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
 import type { JourneyOptions, TimeOptions } from '../planning/JourneyOptions';
 import { planJourneys } from '../planning/planJourneys';
 import { mapToTravelInformationError } from '../planning/travelErrors';
+import { addPage, noPages, type Side, startWith } from './journeyPages';
 
 export interface JourneyListRequest {
   locationFrom?: PlanJourneyLocation;
@@ -26,23 +27,19 @@ export interface JourneyListState {
   laterError?: TravelInformationError;
   earlierJourneysPossible: boolean;
   laterJourneysPossible: boolean;
-  /** The journey that fits the requested moment best. */
   preferredJourneyId?: string;
-  /** How many journeys at the front have come in above the others. */
-  earlierCount: number;
   reset(): Promise<void>;
   fetchEarlierPage(): Promise<void>;
   fetchInitialPage(): Promise<void>;
   fetchLaterPage(): Promise<void>;
+  /** How many journeys at the front have come in above the others. */
+  earlierCount: number;
 }
 
-interface Found {
-  /** Earliest first. */
-  pages: JourneysResponse[];
-  /** How many journeys at the front wait for "Earlier". */
-  hiddenCount: number;
-  preferredJourneyId?: string;
-  earlierCount: number;
+/** All that is asked between one first page and the next; whatever comes in after its end is dropped. */
+interface Search {
+  end: AbortController;
+  loadingSides: Set<Side>;
 }
 
 interface SideState {
@@ -50,56 +47,47 @@ interface SideState {
   error?: TravelInformationError;
 }
 
-type Side = 'Earlier' | 'Later';
-
 const idle: SideState = { isLoading: false };
+const bothIdle: Record<Side, SideState> = { Earlier: idle, Later: idle };
 
 /** One search and its pages. It searches anew by itself when the request reads differently. */
 export function useJourneyList(request: JourneyListRequest, onReset?: () => 'abort' | 'continue'): JourneyListState {
-  const [found, setFound] = useState<Found>({ pages: [], hiddenCount: 0, earlierCount: 0 });
+  const [found, setFound] = useState(noPages);
   const [runningSearches, setRunningSearches] = useState(0);
   const [initialError, setInitialError] = useState<JourneyListState['initialError']>();
-  const [sides, setSides] = useState<Record<Side, SideState>>({ Earlier: idle, Later: idle });
-  /** Answers to an older search than this one are dropped. */
-  const latestSearch = useRef(0);
+  const [sides, setSides] = useState(bothIdle);
+  const latestSearch = useRef<Search>(undefined);
 
   async function fetchInitialPage() {
-    latestSearch.current += 1;
-    const search = latestSearch.current;
+    latestSearch.current?.end.abort();
+    const end = new AbortController();
+    latestSearch.current = { end, loadingSides: new Set() };
+    setSides(bothIdle);
     setRunningSearches((count) => count + 1);
-    try {
-      const page = await askPage(request, request.timeOptions.direction);
-      if (search === latestSearch.current) setFound(startWith(page));
-    } catch (error) {
-      if (search === latestSearch.current) {
-        setInitialError(error instanceof CurrentLocationUnavailableError ? error : mapToTravelInformationError(error));
-      }
-    } finally {
-      setRunningSearches((count) => count - 1);
-    }
+    const { page, error } = await askPage(request, request.timeOptions.direction, end.signal);
+    setRunningSearches((count) => count - 1);
+    if (end.signal.aborted) return;
+    if (page) setFound(startWith(page));
+    else setInitialError(error instanceof CurrentLocationUnavailableError ? error : mapToTravelInformationError(error));
   }
 
   async function fetchPage(side: Side) {
-    if (sides[side].isLoading) return;
     const search = latestSearch.current;
-    const settle = (state: SideState) => {
-      if (search === latestSearch.current) setSides((all) => ({ ...all, [side]: state }));
-    };
-    settle({ isLoading: true });
-    try {
-      const neighbour = side === 'Earlier' ? found.pages[0] : found.pages.at(-1);
-      const page = await askPage(request, side, neighbour?.requestState);
-      if (search === latestSearch.current) setFound((all) => join(all, side, page));
-      settle(idle);
-    } catch (error) {
-      settle({ isLoading: false, error: mapToTravelInformationError(error) });
-    }
+    if (!search || search.loadingSides.has(side)) return;
+    search.loadingSides.add(side);
+    setSides((all) => ({ ...all, [side]: { isLoading: true } }));
+    const neighbour = side === 'Earlier' ? found.pages[0] : found.pages.at(-1);
+    const { page, error } = await askPage(request, side, search.end.signal, neighbour?.requestState);
+    search.loadingSides.delete(side);
+    if (search.end.signal.aborted) return;
+    if (page) setFound((all) => addPage(all, side, page));
+    const state = page ? idle : { isLoading: false, error: mapToTravelInformationError(error) };
+    setSides((all) => ({ ...all, [side]: state }));
   }
 
   async function reset() {
-    setFound(({ pages }) => ({ pages, hiddenCount: 0, earlierCount: 0 }));
+    setFound(({ pages }) => ({ ...noPages, pages }));
     setInitialError(undefined);
-    setSides({ Earlier: idle, Later: idle });
     await fetchInitialPage();
   }
 
@@ -118,34 +106,28 @@ export function useJourneyList(request: JourneyListRequest, onReset?: () => 'abo
     earlierJourneysPossible: found.pages[0]?.earlierJourneysPossible ?? false,
     laterJourneysPossible: found.pages.at(-1)?.laterJourneysPossible ?? false,
     preferredJourneyId: found.preferredJourneyId,
-    earlierCount: found.earlierCount,
     reset,
     fetchEarlierPage: () => fetchPage('Earlier'),
     fetchInitialPage,
     fetchLaterPage: () => fetchPage('Later'),
+    earlierCount: found.earlierCount,
   };
 }
+
+type Answer = { page: JourneysResponse; error?: undefined } | { page?: undefined; error: unknown };
 
 async function askPage(
   { locationFrom, locationTo, timeOptions, journeyOptions }: JourneyListRequest,
   requestType: JourneyRequestType,
+  signal: AbortSignal,
   requestState?: string,
-): Promise<JourneysResponse> {
-  if (!locationFrom || !locationTo) throw new Error('Tried to plan a journey with required information missing');
-  const { dateTime } = timeOptions;
-  return planJourneys({ requestType, locationFrom, locationTo, dateTime, journeyOptions, requestState });
-}
-
-/** The list begins one journey before the preferred one. */
-function startWith(page: JourneysResponse): Found {
-  const index = page.selectedJourneyIndex ?? -1;
-  const preferredJourneyId = page.journeys[index]?.journeyId;
-  const hiddenCount = preferredJourneyId ? Math.max(index - 1, 0) : 0;
-  return { pages: [page], hiddenCount, preferredJourneyId, earlierCount: 0 };
-}
-
-function join(found: Found, side: Side, page: JourneysResponse): Found {
-  if (side === 'Later') return { ...found, pages: [...found.pages, page] };
-  const earlierCount = page.journeys.length + found.hiddenCount + found.earlierCount;
-  return { ...found, pages: [page, ...found.pages], hiddenCount: 0, earlierCount };
+): Promise<Answer> {
+  try {
+    if (!locationFrom || !locationTo) throw new Error('Tried to plan a journey with required information missing');
+    const { dateTime } = timeOptions;
+    const request = { requestType, locationFrom, locationTo, dateTime, journeyOptions, requestState };
+    return { page: await planJourneys(request, signal) };
+  } catch (error) {
+    return { error };
+  }
 }

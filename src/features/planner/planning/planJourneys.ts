@@ -22,8 +22,8 @@ export interface PlanJourneysRequest {
   journeyOptions?: JourneyOptions;
 }
 
-export async function planJourneys(request: PlanJourneysRequest): Promise<JourneysResponse> {
-  return getJourneys(toGetJourneysRequest(request));
+export async function planJourneys(request: PlanJourneysRequest, signal?: AbortSignal): Promise<JourneysResponse> {
+  return getJourneys(toGetJourneysRequest(request), signal);
 }
 
 export function toGetJourneysRequest(request: PlanJourneysRequest): GetJourneysRequest {
