@@ -8,7 +8,8 @@ async function start() {
   prepareSettings();
   await buildWebApp();
 
-  const { startGateway } = require('tsx/cjs/api').require('../gateway/server.ts', __filename);
+  const requireTypeScript = (path) => require('tsx/cjs/api').require(path, __filename);
+  const { startGateway } = requireTypeScript('../gateway/server.ts');
   const port = Number(process.env.PORT ?? 4000);
   const gateway = await startGateway({
     signingKey: readSettings().JWT_SIGNING_KEY,
@@ -21,6 +22,8 @@ async function start() {
     throw error;
   });
   console.log(`Veluno runs at ${gateway.url}`);
+  // Takes a second, which the first question would wait for.
+  requireTypeScript('../gateway/city/theCity.ts').theCity();
 }
 
 start().catch(endWith);
