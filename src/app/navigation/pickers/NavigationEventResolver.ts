@@ -1,5 +1,3 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
-
 interface Settle {
   resolve: (value: never) => void;
   reject: (error?: unknown) => void;
@@ -18,28 +16,19 @@ export class NavigationEventResolver {
   }
 
   /** False when the event was settled before. */
-  resolve(eventId: string | undefined, value: unknown): boolean {
+  resolve(eventId: string, value: unknown): boolean {
     return this.settle(eventId, ({ resolve }) => resolve(value as never));
   }
 
-  reject(eventId: string | undefined, error?: unknown): boolean {
+  reject(eventId: string, error?: unknown): boolean {
     return this.settle(eventId, ({ reject }) => reject(error));
   }
 
-  /** Of the topmost picker: something else may have opened over it. */
-  getEventIdFromNavigationState(state: NavigationState | PartialState<NavigationState>): string | undefined {
-    return state.routes.map(eventIdOf).findLast((eventId) => eventId !== undefined);
-  }
-
-  private settle(eventId: string | undefined, how: (settle: Settle) => void): boolean {
-    const settle = eventId === undefined ? undefined : this.pending.get(eventId);
+  private settle(eventId: string, how: (settle: Settle) => void): boolean {
+    const settle = this.pending.get(eventId);
     if (!settle) return false;
-    this.pending.delete(eventId!);
+    this.pending.delete(eventId);
     how(settle);
     return true;
   }
-}
-
-export function eventIdOf({ params }: { params?: object }): string | undefined {
-  return (params as { eventId?: string } | undefined)?.eventId;
 }

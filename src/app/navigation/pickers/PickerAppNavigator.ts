@@ -1,7 +1,8 @@
+import { StackActions } from '@react-navigation/native';
 import { AppNavigatorAbstract, type Target } from '../AppNavigatorAbstract';
 import { navigationRef } from '../navigationRef';
 import type { RootRoutes } from '../routes';
-import { eventIdOf, NavigationEventResolver } from './NavigationEventResolver';
+import { NavigationEventResolver } from './NavigationEventResolver';
 
 type PickerRoute = {
   [Name in keyof RootRoutes]: RootRoutes[Name] extends { eventId: string } ? Name : never;
@@ -21,16 +22,20 @@ export abstract class PickerAppNavigator<Value> extends AppNavigatorAbstract {
 
   /** For the picker itself, with what was picked. Closes it. */
   protected resolvePick(value: Value): void {
-    if (events.resolve(this.openEventId, value)) this.navigation.goBack();
+    this.settle((eventId) => events.resolve(eventId, value));
   }
 
   /** For the picker itself, when the traveller cancels. Closes it. */
   protected rejectPick(error?: unknown): void {
-    if (events.reject(this.openEventId, error)) this.navigation.goBack();
+    this.settle((eventId) => events.reject(eventId, error));
   }
 
-  private get openEventId(): string | undefined {
-    return events.getEventIdFromNavigationState(this.navigation.getState());
+  private settle(settleEvent: (eventId: string) => boolean): void {
+    const { key, routes } = this.navigation.getState();
+    const picker = routes.findLast(eventIdOf);
+    if (!picker || !settleEvent(eventIdOf(picker)!)) return;
+    // Something else may have opened over the picker: that stays.
+    this.navigation.dispatch({ ...StackActions.pop(), source: picker.key, target: key });
   }
 }
 
@@ -44,4 +49,8 @@ function rejectOnceClosed(eventId: string): void {
     stopListening();
     events.reject(eventId);
   }
+}
+
+function eventIdOf({ params }: { params?: object }): string | undefined {
+  return (params as { eventId?: string } | undefined)?.eventId;
 }
