@@ -1,14 +1,26 @@
 import type * as Phone from './position';
 
-export const getCurrentPosition: typeof Phone.getCurrentPosition = (listener, options) => {
-  if (!navigator.geolocation) return listener.onError(noFacility);
-  navigator.geolocation.getCurrentPosition(...toBrowserListener(listener), toBrowserOptions(options));
+export const getCurrentPosition: typeof Phone.getCurrentPosition = ({ onPosition, onError }, options) => {
+  if (!navigator.geolocation) return onError(noFacility);
+  navigator.geolocation.getCurrentPosition(
+    (position) => onPosition(toFix(position)),
+    (error) => onError(toPositionError(error)),
+    toBrowserOptions(options),
+  );
 };
 
-export const watchPosition: typeof Phone.watchPosition = (listener, options) => {
-  // The first position comes from the single request, which also tells that there is no facility.
+export const watchPosition: typeof Phone.watchPosition = ({ onPosition, onError }, options) => {
+  // That there is no facility is told by the request for a single position.
   if (!navigator.geolocation) return 0;
-  return navigator.geolocation.watchPosition(...toBrowserListener(listener), toBrowserOptions(options));
+  return navigator.geolocation.watchPosition(
+    (position) => onPosition(toFix(position)),
+    // A browser goes on watching while the position is unavailable, and tells the next one that it finds.
+    (error) => {
+      const { kind, ...facts } = toPositionError(error);
+      onError({ kind: kind === 'unavailable' ? 'other' : kind, ...facts });
+    },
+    toBrowserOptions(options),
+  );
 };
 
 export const clearWatch: typeof Phone.clearWatch = (id) => navigator.geolocation?.clearWatch(id);
@@ -19,18 +31,14 @@ const noFacility: Phone.PositionError = {
   message: 'This browser has no geolocation',
 };
 
-const errors: Record<number, Pick<Phone.PositionError, 'kind' | 'code'>> = {
-  1: { kind: 'denied', code: 'PERMISSION_DENIED' },
-  2: { kind: 'unavailable', code: 'POSITION_UNAVAILABLE' },
-  3: { kind: 'other', code: 'TIMEOUT' },
-};
+function toFix({ coords: { latitude, longitude, accuracy }, timestamp }: GeolocationPosition): Phone.PositionFix {
+  return { latitude, longitude, accuracy, timestamp };
+}
 
-function toBrowserListener({ onPosition, onError }: Phone.PositionListener): [PositionCallback, PositionErrorCallback] {
-  return [
-    ({ coords: { latitude, longitude, accuracy }, timestamp }) =>
-      onPosition({ latitude, longitude, accuracy, timestamp }),
-    ({ code, message }) => onError({ kind: 'other', code: String(code), ...errors[code], message }),
-  ];
+function toPositionError({ code, message }: GeolocationPositionError): Phone.PositionError {
+  if (code === 1) return { kind: 'denied', code: 'PERMISSION_DENIED', message };
+  if (code === 2) return { kind: 'unavailable', code: 'POSITION_UNAVAILABLE', message };
+  return { kind: 'other', code: 'TIMEOUT', message };
 }
 
 function toBrowserOptions({ interval }: Phone.WatchOptions): PositionOptions {
