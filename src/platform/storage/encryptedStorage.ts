@@ -2,6 +2,7 @@ import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } fro
 import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { SQLiteStorage } from 'expo-sqlite/kv-store';
 import type { KeyValueStorage } from './KeyValueStorage';
+import { LostKeyError } from './LostKeyError';
 
 /** The keychain holds 2 KB an item: it keeps the key, and a database the sealed texts. */
 const sealedTexts = new SQLiteStorage('encrypted');
@@ -26,7 +27,10 @@ async function seal(text: string): Promise<string> {
 /** Android takes base64 only in parts. The first, 12 random bytes, are 16 letters. */
 async function unseal(sealed: string): Promise<string> {
   const data = AESSealedData.fromParts(sealed.slice(0, 16), sealed.slice(16), 16);
-  return new TextDecoder().decode(await aesDecryptAsync(data, await storageKey()));
+  const text = await aesDecryptAsync(data, await storageKey()).catch(() => {
+    throw new LostKeyError();
+  });
+  return new TextDecoder().decode(text);
 }
 
 let pendingKey: Promise<AESEncryptionKey> | undefined;

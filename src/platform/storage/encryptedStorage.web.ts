@@ -2,6 +2,7 @@ import { ChangedElsewhereError } from './ChangedElsewhereError';
 import { IndexedDbTable } from './IndexedDbTable';
 import { insecurePageCipher } from './insecurePageCipher';
 import type { KeyValueStorage } from './KeyValueStorage';
+import { LostKeyError } from './LostKeyError';
 
 interface SealedText {
   nonce: Uint8Array<ArrayBuffer>;
@@ -34,7 +35,9 @@ async function seal(text: string): Promise<SealedText> {
 }
 
 async function unseal({ nonce, bytes }: SealedText): Promise<string> {
-  const text = await cipher.decrypt({ name: 'AES-GCM', iv: nonce }, await storageKey(), bytes);
+  const text = await cipher.decrypt({ name: 'AES-GCM', iv: nonce }, await storageKey(), bytes).catch(() => {
+    throw new LostKeyError();
+  });
   return new TextDecoder().decode(text);
 }
 

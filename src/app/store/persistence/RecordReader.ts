@@ -1,4 +1,5 @@
 import { Log } from '@/app/log/Log';
+import { LostKeyError } from '@/platform/storage/LostKeyError';
 import type { PersistConfig } from './persistReducer';
 import { parseRecord, type StoredState } from './storedRecord';
 
@@ -20,32 +21,27 @@ export class RecordReader {
 
   async read(name: string): Promise<Reading> {
     const alarm = setTimeout(this.onDelay, this.config.timeout ?? defaultTimeout);
-    const answer = await this.ask(name);
-    clearTimeout(alarm);
-    if (!answer) return 'unreadable';
-    return answer.text ? this.parse(name, answer.text) : 'absent';
-  }
-
-  private async ask(name: string): Promise<{ text: string | null } | undefined> {
-    for (const [index, pause] of pauses.entries()) {
-      try {
-        return { text: await this.config.storage.getItem(name) };
-      } catch (error) {
-        if (index + 1 === failuresWorthWaitingFor) {
-          Log.error(error, 'Storage fails to give the record [{name}]', name);
-          this.onDelay();
-        }
-        await new Promise((resolve) => setTimeout(resolve, pause));
-      }
-    }
-  }
-
-  private parse(name: string, text: string): Reading {
     try {
-      return parseRecord(text, this.config);
+      const text = await this.ask(name);
+      return text ? parseRecord(text, this.config) : 'absent';
     } catch (error) {
       Log.error(error, 'Could not read the stored record [{name}], it is left as it is', name);
       return 'unreadable';
+    } finally {
+      clearTimeout(alarm);
+    }
+  }
+
+  private async ask(name: string): Promise<string | null> {
+    for (let failures = 1; ; failures++) {
+      try {
+        return await this.config.storage.getItem(name);
+      } catch (error) {
+        const pause = pauses[failures - 1];
+        if (error instanceof LostKeyError || !pause) throw error;
+        if (failures === failuresWorthWaitingFor) this.onDelay();
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
     }
   }
 }

@@ -5,7 +5,7 @@ interface Work {
   isLeft(): boolean;
   /** Does a piece of it. */
   proceed(): Promise<void>;
-  onFailure?(error: unknown): void;
+  onFailure(error: unknown): void;
 }
 
 /** Works piece by piece until nothing is left. After a failure it tries again by itself, less and less often. */
@@ -34,7 +34,7 @@ export class SaveLoop {
       while (this.work.isLeft()) await this.work.proceed();
       this.pause = shortestPause;
     } catch (error) {
-      this.work.onFailure?.(error);
+      this.work.onFailure(error);
       this.retry = setTimeout(() => this.start(), this.pause);
       this.pause = Math.min(this.pause * 2, longestPause);
       throw error;

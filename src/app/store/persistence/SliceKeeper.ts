@@ -28,7 +28,7 @@ export class SliceKeeper {
   private readonly saving = new SaveLoop({
     isLeft: () => this.home !== undefined && (this.isOutdated || this.state.hasChanges || this.emptied.length > 0),
     proceed: () => this.proceed(this.home!),
-    onFailure: (error) => this.config.writeFailHandler?.(error),
+    onFailure: (error) => this.reportFailure(error),
   });
 
   constructor(
@@ -114,6 +114,12 @@ export class SliceKeeper {
     // Written by a later version of the app.
     this.home = undefined;
     await this.takeInOthers();
+  }
+
+  private reportFailure(error: unknown): void {
+    const { key, writeFailHandler } = this.config;
+    if (writeFailHandler) writeFailHandler(error);
+    else console.warn(`Could not write [${key}] to storage, it is tried again`, error);
   }
 
   private nameOf(number: number): string {

@@ -12,6 +12,7 @@ export interface PersistConfig {
   transforms?: readonly ListTransform[];
   /** For how many milliseconds the app waits for the record before it opens without it. */
   timeout?: number;
+  /** A write that fails is tried again in any case. */
   writeFailHandler?(error: unknown): void;
 }
 
