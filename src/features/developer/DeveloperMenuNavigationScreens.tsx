@@ -2,6 +2,7 @@ import type { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { MenuRoutes } from '@/app/navigation/routes';
 import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
 import { DeveloperMenuTestScreens } from './DeveloperMenuTestScreens';
+import { BottomSheetTestScreen } from './galleries/BottomSheetTestScreen';
 import { ButtonsTestScreen } from './galleries/ButtonsTestScreen';
 import { IconsTestScreen } from './galleries/IconsTestScreen';
 import { MarkdownTestScreen } from './galleries/MarkdownTestScreen';
@@ -18,6 +19,7 @@ export function DeveloperMenuNavigationScreens({ Group, Screen }: Pick<MenuStack
       <Screen name="testIcons" component={IconsTestScreen} options={{ title: 'Icons overview' }} />
       <Screen name="testTypography" component={TypographyTestScreen} options={{ title: 'Typography overview' }} />
       <Screen name="testMarkdown" component={MarkdownTestScreen} options={{ title: 'Markdown test' }} />
+      <Screen name="testBottomSheet" component={BottomSheetTestScreen} options={{ title: 'BottomSheet test' }} />
     </Group>
   );
 }

@@ -30,6 +30,11 @@ export function DeveloperMenuTestScreens() {
           iconLeft={Icons.dots}
           onPress={() => developerMenu.navigateToTestMarkdown()}
         />
+        <MenuButton
+          label="Bottomsheet test"
+          iconLeft={Icons.transfer}
+          onPress={() => developerMenu.navigateToTestBottomSheet()}
+        />
       </MenuButtonGroup>
     </ScrollViewScreen>
   );

@@ -1,0 +1,64 @@
+import BottomSheet from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { Button, ScrollView, StyleSheet } from 'react-native';
+import { Screen } from '@/design-system/screens/Screen';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { CarouselSheet } from './CarouselSheet';
+import { ComplexHeaderSheet } from './ComplexHeaderSheet';
+import { ModalWithSheet } from './ModalWithSheet';
+import { SampleList } from './sampleList';
+import { halfHeight, sheetSnapPoints } from './sheetSnapPoints';
+
+/** Tries the sheet package itself; the app's screens use the design system's sheets. */
+export function BottomSheetTestScreen() {
+  const scrolling = useRef<BottomSheet>(null);
+  const carousel = useRef<BottomSheet>(null);
+  const header = useRef<BottomSheet>(null);
+  const complexHeader = useRef<BottomSheet>(null);
+  const [isModalVisible, setIsModalVisible] = useState(false);
+
+  const show = (wanted?: typeof scrolling) => {
+    for (const sheet of [scrolling, carousel, header, complexHeader]) {
+      if (sheet !== wanted) sheet.current?.close();
+    }
+    setIsModalVisible(false);
+    wanted?.current?.snapToIndex(halfHeight);
+  };
+
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={styles.buttons}>
+        <Button title="Show scrolling bottom sheet" onPress={() => show(scrolling)} />
+        <Button title="Show carousel bottom sheet" onPress={() => show(carousel)} />
+        <Button title="Show header bottom sheet" onPress={() => show(header)} />
+        <Button title="Show complex header bottom sheet" onPress={() => show(complexHeader)} />
+        <Button
+          title="Show modal with bottom sheet"
+          onPress={() => {
+            show();
+            setIsModalVisible(true);
+          }}
+        />
+        <Button title="Close" onPress={() => show()} />
+      </ScrollView>
+      <BottomSheet ref={scrolling} index={-1} snapPoints={sheetSnapPoints} enableDynamicSizing={false}>
+        <SampleList />
+      </BottomSheet>
+      <CarouselSheet ref={carousel} />
+      <BottomSheet ref={header} index={-1} snapPoints={sheetSnapPoints} enableDynamicSizing={false}>
+        <Text variant="heading4" align="center" style={styles.header}>
+          Simple header
+        </Text>
+        <SampleList />
+      </BottomSheet>
+      <ComplexHeaderSheet ref={complexHeader} />
+      <ModalWithSheet isVisible={isModalVisible} onClose={() => setIsModalVisible(false)} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: styleConsts.spacing12, padding: styleConsts.spacing16 },
+  header: { padding: styleConsts.spacing16 },
+});

@@ -1,0 +1,52 @@
+import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Carousel } from 'react-native-reanimated-carousel';
+import { Colors } from '@/design-system/colors/Colors';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { SampleItem, sampleItems } from './sampleList';
+import { sheetSnapPoints } from './sheetSnapPoints';
+
+const pages = sampleItems.slice(0, 5);
+
+/** Tells a swipe of the carousel from a drag of the sheet. */
+const swipeSlop = 10;
+
+export function CarouselSheet({ ref }: { ref: Ref<BottomSheet> }) {
+  const { width } = useWindowDimensions();
+  return (
+    <BottomSheet
+      ref={ref}
+      index={-1}
+      snapPoints={sheetSnapPoints}
+      enableDynamicSizing={false}
+      activeOffsetY={[-swipeSlop, swipeSlop]}
+      failOffsetX={[-swipeSlop, swipeSlop]}
+    >
+      <BottomSheetView>
+        <Carousel
+          data={pages}
+          loop={false}
+          onConfigurePanGesture={(swipe) =>
+            swipe.activeOffsetX([-swipeSlop, swipeSlop]).failOffsetY([-swipeSlop, swipeSlop])
+          }
+          renderItem={({ item }) => (
+            <View style={styles.page}>
+              <SampleItem text={item} />
+            </View>
+          )}
+          style={{ width, height: 450 }}
+        />
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    margin: styleConsts.spacing16,
+    borderRadius: styleConsts.borderRadius8,
+    backgroundColor: Colors.clearBlue,
+  },
+});
