@@ -11,7 +11,7 @@ import { formatTime } from './journeyTimes';
 export function CancelledJourney({ journey }: { journey: Journey }) {
   return (
     <View style={[styles.parts, hasLargeText() && styles.stacked]}>
-      <View>
+      <View style={styles.times}>
         <View style={styles.time}>
           <Text variant="label" style={styles.struck}>
             {i18n.general.departure}
@@ -42,6 +42,7 @@ export function CancelledJourney({ journey }: { journey: Journey }) {
 const styles = StyleSheet.create({
   parts: { flexDirection: 'row', gap: styleConsts.spacing16 },
   stacked: { flexDirection: 'column' },
+  times: { alignSelf: 'flex-start' },
   time: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: styleConsts.spacing8 },
   struck: { color: Colors.whaleGrey, textDecorationLine: 'line-through' },
   notice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },

@@ -20,12 +20,17 @@ export function JourneyTime({ end, planned, real }: Props) {
   const hasOwnLine = isDeparture && !hasLargeText();
   return (
     <View style={!hasOwnLine && styles.line}>
-      <View style={styles.line}>
+      <View style={[styles.line, hasOwnLine && styles.atEdge]}>
         <Text variant="label" lineHeight={styleConsts.lineHeight24}>
           {i18n.general[end]}
         </Text>
         {real && (
-          <Text variant="label" style={styles.overtaken} testID={`${end}-time`}>
+          <Text
+            variant="label"
+            lineHeight={styleConsts.lineHeight24}
+            style={[styles.overtaken, hasOwnLine && styles.beyond]}
+            testID={`${end}-time`}
+          >
             {formatTime(planned)}
           </Text>
         )}
@@ -43,5 +48,8 @@ export function JourneyTime({ end, planned, real }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: styleConsts.spacing8 },
+  atEdge: { alignSelf: 'flex-start' },
   overtaken: { color: '#999999', textDecorationLine: 'line-through' },
+  // Takes no width, so that the details on the next line have all of theirs.
+  beyond: { position: 'absolute', left: '100%', marginLeft: styleConsts.spacing8 },
 });

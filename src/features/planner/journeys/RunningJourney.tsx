@@ -16,7 +16,7 @@ import { OccupancyIcon } from './OccupancyIcon';
 
 export function RunningJourney({ journey }: { journey: Journey }) {
   const duration = shownDuration(journey);
-  const isStacked = hasLargeText();
+  const layout = hasLargeText() ? stacked : sideBySide;
   return (
     <View style={styles.card}>
       {journey.isChangedJourney && (
@@ -24,11 +24,11 @@ export function RunningJourney({ journey }: { journey: Journey }) {
           {i18n.planner.journeyList.alternative}
         </Text>
       )}
-      <View style={[styles.top, isStacked && styles.stacked]}>
+      <View style={layout.times}>
         <JourneyTime end="departure" planned={journey.departureDatetime} real={journey.departureRealDatetime} />
-        <View style={[styles.right, isStacked && styles.stackedRight]}>
+        <View style={layout.arrival}>
           <JourneyTime end="arrival" planned={journey.arrivalDatetime} real={journey.arrivalRealDateTime} />
-          <View style={[styles.attributes, isStacked && styles.stackedAttributes]}>
+          <View style={[styles.attributes, layout.attributes]}>
             <JourneySummaryDetail
               size="small"
               icon={Icons.clock}
@@ -56,16 +56,17 @@ export function RunningJourney({ journey }: { journey: Journey }) {
 
 const styles = StyleSheet.create({
   card: { gap: styleConsts.spacing8 },
-  top: { flexDirection: 'row', justifyContent: 'space-between', gap: styleConsts.spacing12 },
-  right: { flexShrink: 1, alignItems: 'flex-end' },
-  attributes: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    columnGap: styleConsts.spacing12,
-  },
-  stacked: { flexDirection: 'column', gap: styleConsts.spacing4 },
-  stackedRight: { alignItems: 'flex-start' },
-  stackedAttributes: { justifyContent: 'flex-start' },
+  attributes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: styleConsts.spacing8 },
+});
+
+const sideBySide = StyleSheet.create({
+  times: { flexDirection: 'row', gap: styleConsts.spacing8 },
+  arrival: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
+  attributes: { justifyContent: 'flex-end' },
+});
+
+const stacked = StyleSheet.create({
+  times: { gap: styleConsts.spacing4 },
+  arrival: { alignItems: 'flex-start' },
+  attributes: {},
 });
