@@ -24,7 +24,7 @@ const ticketTransform: ListTransform<Ticket, { id: string; boughtAt: string }> =
 const record = 'persist:tickets';
 const today = '2026-03-02T08:15:00.000+01:00';
 const ticket = (id: string) => ({ id, boughtAt: today });
-const stored = (version: number, ...tickets: object[]) => JSON.stringify({ tickets, _persist: { version } });
+const stored = (version: number, ...tickets: (object | null)[]) => JSON.stringify({ tickets, _persist: { version } });
 
 /** What the phone holds while the app comes and goes. */
 let disk: Map<string, string>;
@@ -207,7 +207,7 @@ test.each([
 
 test('one unreadable entry costs no other, and is written back as it was', async () => {
   const damaged = { id: 'b', barcode: 'data:image/png;base64,AAAA' };
-  disk.set(record, stored(2, ticket('a'), damaged, ticket('c')));
+  disk.set(record, stored(2, ticket('a'), damaged, null, ticket('c')));
 
   const app = await openApp();
   expect(app.tickets()).toEqual(['a', 'c']);

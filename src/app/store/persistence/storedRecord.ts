@@ -40,16 +40,19 @@ function parseMembers(text: string): Record<string, unknown> {
   try {
     members = JSON.parse(text);
   } catch {}
-  if (typeof members !== 'object' || members === null || Array.isArray(members))
-    throw new Error('Not a complete record');
-  return members as Record<string, unknown>;
+  if (typeof members !== 'object' || members === null) throw new Error('Not a complete record');
+  return Object.fromEntries(Object.entries(members).map(([name, value]) => [name, dropEmptyEntries(value)]));
+}
+
+/** An entry without any data is stored as null, and no screen expects one. */
+function dropEmptyEntries(value: unknown): unknown {
+  return Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
 }
 
 function restoreEntries(list: unknown[], transform: ListTransform): [unknown[], unknown[]] {
   const entries: unknown[] = [];
   const unreadable: unknown[] = [];
   for (const stored of list) {
-    if (stored === null) continue;
     try {
       entries.push(transform.restore(stored));
     } catch {
@@ -62,7 +65,7 @@ function restoreEntries(list: unknown[], transform: ListTransform): [unknown[], 
 /** Better an entry in an unusual form than none. */
 function storeEntry(entry: unknown, transform: ListTransform): unknown {
   try {
-    return transform.store(entry);
+    return transform.store(entry) ?? entry;
   } catch {
     return entry;
   }
