@@ -1,15 +1,24 @@
+import type { Page } from '@playwright/test';
+import { DateTime } from 'luxon';
+import type { Journey } from '@/app/travel-information/journey';
+import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
+
+const question = '/travel-information/getJourneys';
 
 test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
 
-test.beforeEach(async ({ app }) => {
+async function search(app: Traveller) {
   await app.open();
   await app.pickPlace('to', 'Stadion Zuiderkruis');
-  await app.press('Plan je reis');
-});
+  await app.press(/^Plan (je reis|your trip)$/);
+}
+
+const cardsOf = (page: Page) => page.getByTestId('trip-summary-btn');
 
 test('earlier and later journeys come in without moving what is looked at', async ({ app }) => {
-  const cards = app.page.getByTestId('trip-summary-btn');
+  await search(app);
+  const cards = cardsOf(app.page);
   const times = () => cards.getByTestId('departure-time').allTextContents();
   await expect(cards.first()).toBeVisible();
   await app.page.waitForTimeout(700); // until the cards have unfolded
@@ -33,4 +42,98 @@ test('earlier and later journeys come in without moving what is looked at', asyn
   expect(all.join()).toContain(before.join());
   expect(all).toEqual([...all].sort());
   await app.takesPicture('journeys');
+});
+
+/** Has the gateway's journeys run with this luck, from the best one on, and all others on time. */
+async function changeLuck(page: Page, lucks: ((journey: Journey) => Partial<Journey>)[]): Promise<void> {
+  await page.route(`**${question}`, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    answer.journeys = answer.journeys.map((journey: Journey, index: number) => ({
+      ...journey,
+      departureRealDatetime: null,
+      arrivalRealDateTime: null,
+      isCancelledJourney: false,
+      ...lucks[index - answer.selectedJourneyIndex]?.(journey),
+    }));
+    await route.fulfill({ response, json: answer });
+  });
+}
+
+const later = (time: string, minutes: number) => DateTime.fromISO(time).plus({ minutes }).toISO()!;
+const delayed = ({ departureDatetime, arrivalDatetime }: Journey) => ({
+  departureRealDatetime: later(departureDatetime, 6),
+  arrivalRealDateTime: later(arrivalDatetime, 9),
+});
+
+for (const { locale, cancelled, full } of [
+  { locale: 'nl-NL', cancelled: 'Dit reisadvies is komen te vervallen', full: 'Bezetting vol' },
+  { locale: 'en-GB', cancelled: 'This travel advice has been cancelled', full: 'Occupancy full' },
+]) {
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    test('a delayed, a cancelled and a crowded journey read right', async ({ app }) => {
+      await changeLuck(app.page, [
+        delayed,
+        () => ({ isCancelledJourney: true }),
+        () => ({ crowdingIndicator: 'Full' as const }),
+      ]);
+      await search(app);
+      const [, late, gone, crowded] = [0, 1, 2, 3].map((position) => cardsOf(app.page).nth(position));
+
+      const planned = DateTime.fromFormat(await late!.getByTestId('departure-time').innerText(), 'HH:mm');
+      await expect(late!.getByTestId('departure-real-time')).toHaveText(planned.plus({ minutes: 6 }).toFormat('HH:mm'));
+      await expect(late!.getByTestId('arrival-real-time')).toBeVisible();
+      await expect(gone!).toContainText(cancelled);
+      await expect(crowded!.getByLabel(full)).toBeVisible();
+      await expect(crowded!.getByTestId('departure-real-time')).toHaveCount(0);
+      await app.takesPicture('journeys of all kinds');
+    });
+  });
+}
+
+test('without a connection the list says so, and tries again when asked', async ({ app, gateway }) => {
+  gateway.order(question, 'broken connection');
+  await search(app);
+  await app.sees('Er is een netwerkfout opgetreden, controleer je internetverbinding');
+  await app.takesPicture('no connection');
+
+  gateway.mend();
+  await app.press('Probeer het opnieuw');
+  await expect(cardsOf(app.page).first()).toBeVisible();
+
+  gateway.order(question, 'broken connection');
+  const laterButton = app.page.getByTestId('load-more-later-btn');
+  await laterButton.scrollIntoViewIfNeeded();
+  await app.page.waitForTimeout(700); // until the cards have unfolded
+  const { y } = (await laterButton.boundingBox())!;
+  await laterButton.click();
+  await app.sees('Controleer uw verbinding en probeer het opnieuw');
+  expect((await laterButton.boundingBox())!.y).toBeCloseTo(y, 0);
+  await app.takesPicture('no later journeys');
+
+  gateway.mend();
+  const count = await cardsOf(app.page).count();
+  await laterButton.click();
+  await expect.poll(() => cardsOf(app.page).count()).toBeGreaterThan(count);
+  await app.doesNotSee('Controleer uw verbinding en probeer het opnieuw');
+});
+
+test('the list tells when there are no journeys', async ({ app, gateway }) => {
+  gateway.order(question, { status: 404, body: { errorType: 'NoJourneysFound', message: 'None' } });
+  await search(app);
+  await app.sees('Er zijn geen reizen gevonden');
+  await app.takesPicture('nothing found');
+});
+
+test('an answer that keeps the traveller waiting gives way to the next question', async ({ app, gateway }) => {
+  gateway.order(question, { delayMillis: 30_000 });
+  await search(app);
+  await expect.poll(() => gateway.asked(question).length).toBe(1);
+  gateway.mend();
+  await app.press('Wissel');
+  await expect(cardsOf(app.page).first()).toBeVisible();
+  const [first, second] = gateway.asked(question).map(({ body }) => body as { fromId: string; toId: string });
+  expect([second!.fromId, second!.toId]).toEqual([first!.toId, first!.fromId]);
 });
