@@ -13,7 +13,9 @@ async function bench(names) {
   await buildWebApp();
 
   const { require: requireTypeScript } = require('tsx/cjs/api');
-  const files = readdirSync(folder).filter((file) => names.length === 0 || names.includes(file.replace('.ts', '')));
+  const files = readdirSync(folder)
+    .filter((file) => file.endsWith('.ts'))
+    .filter((file) => names.length === 0 || names.includes(file.replace('.ts', '')));
   let overLimit = false;
   for (const file of files) {
     const { measure } = requireTypeScript(join(folder, file), __filename);

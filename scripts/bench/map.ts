@@ -1,16 +1,11 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
-import { findChromium, runTool } from '../setUp';
-
-const pages = join(__dirname, '../../build/bench-map');
-const html =
-  '<!doctype html><meta charset="utf-8"><body style="margin:0"><div id="root" style="display:flex;height:100vh"></div><script src="/map.js"></script>';
+import { buildBenchPage } from '../benchPage';
+import { findChromium } from '../setUp';
 
 /** Frames while a map with 500 markers is dragged and zoomed, beside the map library alone with the same markers. */
 export async function measure() {
-  await buildPages();
+  const pages = await buildBenchPage('map.tsx');
   const gateway = await startTestGateway({ webRoot: pages });
   const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
   try {
@@ -35,15 +30,6 @@ export async function measure() {
     await browser.close();
     await gateway.close();
   }
-}
-
-async function buildPages(): Promise<void> {
-  mkdirSync(pages, { recursive: true });
-  writeFileSync(join(pages, 'index.html'), html);
-  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
-  const files = ['--entry-file', 'scripts/bench/pages/map.tsx', '--bundle-output', join(pages, 'map.js')];
-  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files]);
-  if (code !== 0) throw new Error(`The page with the maps can’t be built:\n${output}`);
 }
 
 async function countFrames(page: Page, move: (page: Page) => Promise<void>): Promise<number> {

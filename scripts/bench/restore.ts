@@ -1,14 +1,12 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
-import { findChromium, runTool } from '../setUp';
-
-const pages = join(__dirname, '../../build/bench-restore');
+import { buildBenchPage } from '../benchPage';
+import { median } from '../median';
+import { findChromium } from '../setUp';
 
 /** Restoring 26 records of 5 MB together, beside reading and parsing the same records without the app's persistence. */
 export async function measure() {
-  await buildPage();
+  const pages = await buildBenchPage('restore.ts');
   const gateway = await startTestGateway({ webRoot: pages });
   const browser = await chromium.launch({ executablePath: await findChromium() });
   try {
@@ -38,19 +36,6 @@ export async function measure() {
     await browser.close();
     await gateway.close();
   }
-}
-
-async function buildPage(): Promise<void> {
-  mkdirSync(pages, { recursive: true });
-  writeFileSync(join(pages, 'index.html'), '<!doctype html><script src="/restore.js"></script>');
-  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
-  const files = ['--entry-file', 'scripts/bench/pages/restore.ts', '--bundle-output', join(pages, 'restore.js')];
-  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files]);
-  if (code !== 0) throw new Error(`The page that restores records can’t be built:\n${output}`);
-}
-
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
 
 if (require.main === module) measure().then(console.table);

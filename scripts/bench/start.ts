@@ -1,18 +1,15 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
-import { findChromium, runTool } from '../setUp';
+import { buildBenchPage } from '../benchPage';
+import { median } from '../median';
+import { findChromium } from '../setUp';
 import { webRoot } from '../webApp';
-
-const emptyPage = join(__dirname, '../../build/bench-start');
-const html = '<!doctype html><meta charset="utf-8"><body><div id="root"></div><script src="/empty.js" defer></script>';
 
 const warmUpRounds = 3;
 
 /** From opening the page until one can plan a journey, beside the page of a new Expo project. */
 export async function measure() {
-  await buildEmptyPage();
+  const emptyPage = await buildBenchPage('empty.tsx');
   const gateways = await Promise.all(
     [process.env.WEB_ROOT ?? webRoot, emptyPage].map((root) => startTestGateway({ webRoot: root })),
   );
@@ -38,15 +35,6 @@ export async function measure() {
   }
 }
 
-async function buildEmptyPage(): Promise<void> {
-  mkdirSync(emptyPage, { recursive: true });
-  writeFileSync(join(emptyPage, 'index.html'), html);
-  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
-  const files = ['--entry-file', 'scripts/bench/pages/empty.tsx', '--bundle-output', join(emptyPage, 'empty.js')];
-  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files]);
-  if (code !== 0) throw new Error(`The empty page can’t be built:\n${output}`);
-}
-
 /** Opens the page as someone who has never been there, and tries in each frame whether a finger would reach the view. */
 async function millisToTouch(browser: Browser, address: string, testId: string): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'nl-NL' });
@@ -60,10 +48,6 @@ async function millisToTouch(browser: Browser, address: string, testId: string):
   const millis = await touchable.jsonValue();
   await page.close();
   return millis as number;
-}
-
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
 
 if (require.main === module) measure().then(console.table);

@@ -1,18 +1,14 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
-import { findChromium, runTool } from '../setUp';
-
-const pages = join(__dirname, '../../build/bench');
-const html =
-  '<!doctype html><body style="margin:0"><div id="root" style="display:flex;height:100vh"></div><script src="/tabs.js"></script>';
+import { buildBenchPage } from '../benchPage';
+import { median } from '../median';
+import { findChromium } from '../setUp';
 
 const warmUpRounds = 5;
 
 /** From the press on a tab until that tab is drawn, beside the same lists in a tab navigator as it comes. */
 export async function measure() {
-  await buildPages();
+  const pages = await buildBenchPage('tabs.tsx');
   const gateway = await startTestGateway({ webRoot: pages });
   // Without a frame limit, so that the wait for the next frame doesn't hide the difference.
   const args = ['--disable-gpu', '--disable-frame-rate-limit', '--disable-gpu-vsync'];
@@ -43,15 +39,6 @@ export async function measure() {
   }
 }
 
-async function buildPages(): Promise<void> {
-  mkdirSync(pages, { recursive: true });
-  writeFileSync(join(pages, 'index.html'), html);
-  const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
-  const files = ['--entry-file', 'scripts/bench/pages/tabs.tsx', '--bundle-output', join(pages, 'tabs.js')];
-  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files]);
-  if (code !== 0) throw new Error(`The page with the tabs can’t be built:\n${output}`);
-}
-
 /** Once through all tabs; how long each took, in milliseconds. */
 async function changeTabs(page: Page): Promise<number[]> {
   await page.bringToFront();
@@ -72,10 +59,6 @@ async function changeTabs(page: Page): Promise<number[]> {
     }
     return millis;
   });
-}
-
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
 
 if (require.main === module) measure().then(console.table);
