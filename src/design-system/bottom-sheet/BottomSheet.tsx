@@ -1,15 +1,15 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { type BottomSheetProps, SheetFrame } from './SheetFrame';
+import { SheetScrollView } from './SheetScrollView';
 
 /** A sheet of several heights whose content scrolls. */
 export function BottomSheet({ renderHeader, children, ...rest }: BottomSheetProps) {
   return (
     <SheetFrame renderHeader={renderHeader} {...rest}>
       {renderHeader && <View style={styles.header}>{renderHeader()}</View>}
-      <BottomSheetScrollView>
+      <SheetScrollView>
         <View onStartShouldSetResponder={() => true}>{children}</View>
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </SheetFrame>
   );
 }

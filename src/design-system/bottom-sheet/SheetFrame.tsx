@@ -1,6 +1,7 @@
 import PlatformSheet, { type BottomSheetProps as PlatformSheetProps } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { closedSheet } from './closedSheet';
 import { DefaultBottomSheetHeight } from './DefaultBottomSheetHeight';
 import { SheetBackground } from './SheetBackground';
 import { SheetGrip } from './SheetGrip';
@@ -56,6 +57,7 @@ export function SheetFrame({
 }: BottomSheetProps) {
   const sheet = useRef<PlatformSheet>(null);
   const currentIndex = useRef(index);
+  const [isOutOfSight, setIsOutOfSight] = useState(index === -1);
 
   useImperativeHandle(ref, () => ({
     snapTo: (newIndex) => sheet.current?.snapToIndex(newIndex),
@@ -66,6 +68,7 @@ export function SheetFrame({
   const onChange = (newIndex: number) => {
     const wasClosed = currentIndex.current === -1;
     currentIndex.current = newIndex;
+    setIsOutOfSight(newIndex === -1);
     if (newIndex === -1 && !wasClosed) onClose?.();
   };
 
@@ -74,11 +77,17 @@ export function SheetFrame({
     if (newIndex >= 0) sheet.current?.snapToIndex(newIndex);
     else if (enablePanDownToClose) sheet.current?.close();
   };
-  const toggle = () => step(currentIndex.current < snapPoints.length - 1 ? 1 : -1);
+  const isHighest = () => currentIndex.current === snapPoints.length - 1;
+  const toggle = () => step(isHighest() ? -1 : 1);
 
   return (
-    <View style={[StyleSheet.absoluteFill, { zIndex }]} pointerEvents="box-none" testID={testID}>
-      <SheetStepContext value={{ step, toggle }}>
+    <View
+      style={[StyleSheet.absoluteFill, { zIndex }, isOutOfSight && closedSheet]}
+      pointerEvents="box-none"
+      aria-hidden={isOutOfSight}
+      testID={testID}
+    >
+      <SheetStepContext value={{ step, toggle, isHighest }}>
         <PlatformSheet
           ref={sheet}
           index={index}
@@ -88,6 +97,7 @@ export function SheetFrame({
           enableOverDrag={$enableOverDrag}
           animateOnMount={false}
           footerComponent={footerComponent}
+          onAnimate={() => setIsOutOfSight(false)}
           onChange={onChange}
           accessible={false}
           backgroundComponent={SheetBackground}

@@ -5,6 +5,7 @@ interface SheetSteps {
   step(steps: number): void;
   /** One snap point up, or down from the highest. */
   toggle(): void;
+  isHighest(): boolean;
 }
 
-export const SheetStepContext = createContext<SheetSteps>({ step: () => {}, toggle: () => {} });
+export const SheetStepContext = createContext<SheetSteps>({ step: () => {}, toggle: () => {}, isHighest: () => true });

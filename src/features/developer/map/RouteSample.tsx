@@ -43,6 +43,7 @@ export function RouteSample() {
           {Array.from({ length: 20 }, (_, i) => (
             <Text key={i}>{`Row ${i + 1}`}</Text>
           ))}
+          <TextButton variant="secondary" text="Last" />
         </View>
       </BottomSheet>
     </>
