@@ -153,6 +153,7 @@ export type DeveloperRoutes = {
   testTypography: undefined;
   testMarkdown: undefined;
   testBottomSheet: undefined;
+  testMap: undefined;
   testVoveVuda: undefined;
   testQueryCache: undefined;
   testBarcode: undefined;

@@ -7,6 +7,7 @@ import { ButtonsTestScreen } from './galleries/ButtonsTestScreen';
 import { IconsTestScreen } from './galleries/IconsTestScreen';
 import { MarkdownTestScreen } from './galleries/MarkdownTestScreen';
 import { TypographyTestScreen } from './galleries/TypographyTestScreen';
+import { MapTestScreen } from './map/MapTestScreen';
 
 type MenuStack = ReturnType<typeof createNativeStackNavigator<MenuRoutes>>;
 
@@ -20,6 +21,7 @@ export function DeveloperMenuNavigationScreens({ Group, Screen }: Pick<MenuStack
       <Screen name="testTypography" component={TypographyTestScreen} options={{ title: 'Typography overview' }} />
       <Screen name="testMarkdown" component={MarkdownTestScreen} options={{ title: 'Markdown test' }} />
       <Screen name="testBottomSheet" component={BottomSheetTestScreen} options={{ title: 'BottomSheet test' }} />
+      <Screen name="testMap" component={MapTestScreen} options={{ title: 'Map test' }} />
     </Group>
   );
 }

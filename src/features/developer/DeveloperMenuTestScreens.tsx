@@ -35,6 +35,7 @@ export function DeveloperMenuTestScreens() {
           iconLeft={Icons.transfer}
           onPress={() => developerMenu.navigateToTestBottomSheet()}
         />
+        <MenuButton label="Map test" iconLeft={Icons.map} onPress={() => developerMenu.navigateToTestMap()} />
       </MenuButtonGroup>
     </ScrollViewScreen>
   );

@@ -41,6 +41,10 @@ export class DeveloperMenuAppNavigator extends AppNavigatorAbstract {
     this.openTab('menu', 'testBottomSheet');
   }
 
+  navigateToTestMap(): void {
+    this.openTab('menu', 'testMap');
+  }
+
   navigateToTestVoveVuda(): void {
     this.openTab('menu', 'testVoveVuda');
   }

@@ -17,6 +17,9 @@ const routes = [
   [place(0, 0), place(0.1, 0.4), place(0.35, 0.6)],
 ];
 
+// The flag at the end stands above its place.
+const mapPadding = { ...DefaultBottomSheetMapPadding, top: 50 };
+
 /** A route that stays in full view above the sheet. */
 export function RouteSample() {
   const [shown, setShown] = useState(0);
@@ -24,7 +27,7 @@ export function RouteSample() {
   const area = stops.reduce((soFar, stop) => soFar.include(stop), Area.fromCoordinate(stops[0]!));
   return (
     <>
-      <Map fitToRegion={area.toRegion()} mapPadding={DefaultBottomSheetMapPadding} minZoomLevel={1}>
+      <Map fitToRegion={area.toRegion()} mapPadding={mapPadding} minZoomLevel={1}>
         <MapPolyline coordinates={stops} strokeColor={`${Colors.royalBlue}cc`} strokeWidth={4} testID="polyline" />
         {stops.slice(0, -1).map((stop, i) => (
           <RouteCircleMarker
