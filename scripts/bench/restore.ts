@@ -14,23 +14,22 @@ export async function measure() {
     await page.goto(gateway.url);
     await page.evaluate(() => window.fill());
 
-    const times = { app: [] as number[], bare: [] as number[] };
+    const rounds: { app: number; bare: number }[] = [];
     // By turns, so that whatever else the machine does slows both.
-    for (let round = 0; round < 30; round++) {
+    while (rounds.length < 30) {
       await page.reload();
-      times.app.push(await page.evaluate(() => window.restore()));
+      const app = await page.evaluate(() => window.restore());
       await page.reload();
-      times.bare.push(await page.evaluate(() => window.readAndParse()));
+      rounds.push({ app, bare: await page.evaluate(() => window.readAndParse()) });
     }
-    const millis = median(times.app);
     return [
       {
         name: 'Restoring 26 records of 5 MB together, against reading and parsing them',
-        value: millis / median(times.bare),
+        value: median(rounds.map(({ app, bare }) => app / bare)),
         unit: '×',
         limit: 1.5,
       },
-      { name: 'Restoring 26 records of 5 MB together', value: millis, unit: 'ms' },
+      { name: 'Restoring 26 records of 5 MB together', value: median(rounds.map(({ app }) => app)), unit: 'ms' },
     ];
   } finally {
     await browser.close();
