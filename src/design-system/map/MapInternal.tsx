@@ -47,6 +47,7 @@ interface SavingProps {
 
 const restMillis = 200;
 const followedWithinMeters = 10;
+const largestDeltaWithMinutes = 0.035;
 const closeUp = { latitudeDelta: 0.007, longitudeDelta: 0.007 };
 
 /** The rules of a map: whom it follows, what it fits, and what it remembers. */
@@ -162,7 +163,7 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
   override render() {
     const { showWalkingCircles, clusteringEnabled = false, minZoomLevel = 11, maxZoomLevel = 20 } = this.props;
     const { bottom } = this.props.mapPadding ?? DefaultMapPadding;
-    const { currentUserLocation, initialRegion, isFollowingUser, isMapReady } = this.state;
+    const { currentMapRegion, currentUserLocation, initialRegion, isFollowingUser, isMapReady } = this.state;
     const userLocation = isDefaultLocation(currentUserLocation) ? undefined : currentUserLocation;
     return (
       <View onLayout={this.onLayout} style={[StyleSheet.absoluteFill, this.props.style]} testID="mapContainer">
@@ -183,7 +184,12 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
               onPress={this.props.onPress}
               testID="map-internal"
             >
-              {showWalkingCircles && userLocation && <WalkingCircles10min5min coordinate={userLocation} />}
+              {showWalkingCircles && userLocation && (
+                <WalkingCircles10min5min
+                  coordinate={userLocation}
+                  areMinutesShown={currentMapRegion.latitudeDelta < largestDeltaWithMinutes}
+                />
+              )}
               {this.props.children}
             </MapSurface>
           </View>

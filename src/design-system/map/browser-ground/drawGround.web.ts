@@ -66,7 +66,8 @@ function strokeParts(context: CanvasRenderingContext2D, { parts }: LineLayer, wi
 }
 
 function widthOf({ kind, width }: LineLayer, scale: number): number {
-  return Math.max(width, lineStyles[kind].minWidth / scale);
+  const { minWidth, maxWidth = Number.POSITIVE_INFINITY } = lineStyles[kind];
+  return Math.min(Math.max(width, minWidth / scale), maxWidth / scale);
 }
 
 function touches(part: Box, box: Box, margin: number): boolean {

@@ -19,21 +19,23 @@ interface LineStyle {
   casing?: string;
   /** Layout units that it is wide at least. */
   minWidth: number;
+  /** Layout units that it is wide at most: rails and routes are signs rather than ground. */
+  maxWidth?: number;
   /** Layout units of dash and gap. */
   dash?: [number, number];
 }
 
 export const lineStyles: Record<GroundLineKind, LineStyle> = {
   ditch: { color: '#A8D2EB', minWidth: 0.6 },
-  path: { color: '#B9C79E', minWidth: 1, dash: [4, 3] },
+  path: { color: '#B9C79E', minWidth: 1, maxWidth: 3, dash: [4, 3] },
   street: { color: '#FFFFFF', casing: '#DCD6CA', minWidth: 0.8 },
   road: { color: '#FFFFFF', casing: '#CBC4B6', minWidth: 1.5 },
   avenue: { color: '#FFF1C9', casing: '#D9C38A', minWidth: 2 },
   motorway: { color: '#FBD98A', casing: '#D2A04A', minWidth: 2.5 },
-  metro: { color: '#8C9BB8', minWidth: 1.5, dash: [6, 4] },
-  tram: { color: '#A3ADBF', minWidth: 0.8 },
-  rail: { color: '#7C8798', minWidth: 1.5 },
-  ferry: { color: '#5C9CC4', minWidth: 1, dash: [5, 5] },
+  metro: { color: '#8C9BB8', minWidth: 1.5, maxWidth: 3, dash: [6, 4] },
+  tram: { color: '#A3ADBF', minWidth: 0.8, maxWidth: 2 },
+  rail: { color: '#7C8798', minWidth: 1.5, maxWidth: 4 },
+  ferry: { color: '#5C9CC4', minWidth: 1, maxWidth: 2, dash: [5, 5] },
 };
 
 interface LabelStyle {

@@ -7,16 +7,26 @@ import { i18n } from '@/localisation/v2/i18n';
 import { MapCircle } from '../surface/MapCircle';
 import { MapMarker } from './MapMarker';
 
+interface WalkingCirclesProps {
+  coordinate: Coordinate;
+  /** Far out the minutes would stand in each other's way. */
+  areMinutesShown?: boolean;
+}
+
 /** How far one walks in 5 and in 10 minutes. */
-export function WalkingCircles10min5min({ coordinate }: { coordinate: Coordinate }) {
+export function WalkingCircles10min5min({ coordinate, areMinutesShown = true }: WalkingCirclesProps) {
   return (
     <>
       <MapCircle center={coordinate} radius={400} strokeColor={Colors.transparent} fillColor={fill} />
       <MapCircle center={coordinate} radius={680} strokeColor={Colors.transparent} fillColor={fill} />
       <MapCircle center={coordinate} radius={400} strokeColor={outline} />
       <MapCircle center={coordinate} radius={680} strokeColor={outline} />
-      <MinuteMarker minutes={5} coordinate={moveNorth(coordinate, 0.00375)} />
-      <MinuteMarker minutes={10} coordinate={moveNorth(coordinate, 0.00625)} />
+      {areMinutesShown && (
+        <>
+          <MinuteMarker minutes={5} coordinate={moveNorth(coordinate, 0.00375)} />
+          <MinuteMarker minutes={10} coordinate={moveNorth(coordinate, 0.00625)} />
+        </>
+      )}
     </>
   );
 }

@@ -7,7 +7,10 @@ interface View {
   zoom: number;
 }
 
-const stillness = matchMedia('(prefers-reduced-motion: reduce)');
+/** How long the map takes to follow the traveller. */
+export const glideMillis = 500;
+
+export const stillness = matchMedia('(prefers-reduced-motion: reduce)');
 
 /** The closest view in which the whole region can be seen. */
 export function viewOf(region: Region, map: LeafletMap): View {
@@ -37,7 +40,9 @@ export function glideTo(region: Region, map: LeafletMap): void {
   const { center, zoom } = viewOf(region, map);
   const animate = !stillness.matches;
   // A region told by the map and given back is not exactly the same: the zoom level must not creep.
-  if (Math.abs(zoom - map.getZoom()) < 0.01) map.panTo(center, { animate, duration: 0.5 });
-  else if (animate) map.flyTo(center, zoom, { duration: 0.6 });
+  if (Math.abs(zoom - map.getZoom()) < 0.01) {
+    // With this linearity Leaflet slows down as a cube does.
+    map.panTo(center, { animate, duration: glideMillis / 1000, easeLinearity: 1 / 3 });
+  } else if (animate) map.flyTo(center, zoom, { duration: 0.6 });
   else map.setView(center, zoom, { animate });
 }
