@@ -71,12 +71,24 @@ test('the picker offers a recent place after a restart, and keeps up with what i
   await late;
   await app.doesNotSee('Stadhuis');
   await app.sees('Museum De Ververij');
+
+  await app.page.context().setOffline(true);
+  await app.page.keyboard.type(' de sex');
+  await app.sees('Geen locaties gevonden door een netwerkfout.');
+  await app.page.context().setOffline(false);
+  await app.sees('Museum De Sextant');
 });
 
 test('a position that is lost is told, and planning goes on without it', async ({ app, page }) => {
   await app.open();
   await app.sees('Huidige locatie');
-  await page.context().setGeolocation(null);
+  // Playwright can't switch the device's location service off.
+  await page.evaluate(() => {
+    const off = { code: 2, message: 'The location service is off' } as GeolocationPositionError;
+    const fail = (_: PositionCallback, onError?: PositionErrorCallback | null) => Number(onError?.(off));
+    Object.assign(navigator.geolocation, { getCurrentPosition: fail, watchPosition: fail });
+  });
+  await app.lookAwayAndBack();
   await app.sees('Uw huidige locatiegegevens zijn niet beschikbaar.');
   await app.takesPicture('lost position');
   await app.pickPlace('from', 'Stadion Zuiderkruis');

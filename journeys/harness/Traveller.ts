@@ -19,6 +19,16 @@ export class Traveller {
     await this.open(path);
   }
 
+  /** The app goes to the background, as when the phone is locked, and comes back. */
+  async lookAwayAndBack(): Promise<void> {
+    for (const visibility of ['hidden', 'visible']) {
+      await this.page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, visibility);
+    }
+  }
+
   async press(name: string | RegExp): Promise<void> {
     await this.control(name).click();
   }

@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { Screen } from '@/design-system/screens/Screen';
 import { columnStyles } from '@/design-system/style/columnStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hideKeyboardOnDrag } from '@/platform/scroll/hideKeyboardOnDrag';
 import { minimumFindLocationsSearchLength } from '../places/placeQueries';
 import { LocationPickerHeader } from './LocationPickerHeader';
 import type { PickerListProps } from './PickerLocationsList';
@@ -21,17 +22,25 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
   const [searchText, setSearchText] = useState(initialSearchText);
   const [hasStartedSearching, setHasStartedSearching] = useState(false);
   const settledText = useDebounced(searchText, 100);
+  const scrollView = useRef<ScrollView>(null);
+
+  function search(text: string) {
+    setSearchText(text);
+    scrollView.current?.scrollTo({ y: 0, animated: false });
+  }
 
   return (
     <Screen useSafeInset>
       <LocationPickerHeader
         searchText={searchText}
-        setSearchText={setSearchText}
+        setSearchText={search}
         setHasStartedSearching={setHasStartedSearching}
         searchPlaceholder={searchPlaceholder}
         onCancel={onCancel}
       />
       <ScrollView
+        {...hideKeyboardOnDrag}
+        ref={scrollView}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[columnStyles.column, pickerStyles.content]}
       >
