@@ -25,5 +25,6 @@ export default {
     ['expo-build-properties', { android: { packagingOptions: { pickFirst: ['**/libc++_shared.so'] } } }],
     './plugins/withRootViewName.js',
     './plugins/withBugsnag.js',
+    './plugins/withMapKey.js',
   ],
 } satisfies ExpoConfig;

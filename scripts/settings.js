@@ -22,7 +22,7 @@ const required = [
   'WAIT_WEBVIEW_URL',
   'GITLAB_FEATURE_FLAG_SUFFIX',
 ];
-const optional = ['BUGSNAG_API_KEY'];
+const optional = ['BUGSNAG_API_KEY', 'GOOGLE_MAPS_API_KEY'];
 
 /** Letters and digits only. */
 function randomText(length) {
