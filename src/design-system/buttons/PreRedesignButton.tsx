@@ -33,6 +33,8 @@ export interface PreRedesignButtonProps
   a11yHint?: string;
 }
 
+const smallButtonHitSlop = 3;
+
 /** The button of the older screens; new ones use `TextButton` and `IconButton`. */
 export function PreRedesignButton({
   loading = false,
@@ -83,7 +85,7 @@ export function PreRedesignButton({
     <PressableWithOnPressedStyle
       focusable
       disabled={isDisabled}
-      hitSlop={hitSlop}
+      hitSlop={hitSlop ?? (lookProps.size === 'small' ? smallButtonHitSlop : undefined)}
       testID={testID}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderRadius: styleConsts.borderRadius8,
     backgroundColor: Colors.squidInk,
   },
-  stackedTab: { width: '100%' },
+  stackedTab: { width: '100%', minHeight: 44 },
   selectedTab: { backgroundColor: Colors.white },
   pressedTab: { backgroundColor: Colors.royalBlue },
 });

@@ -19,6 +19,8 @@ export interface ToggleButtonProps {
   size?: IconSize;
 }
 
+const smallestTarget = 44;
+
 export function ToggleButton({
   text,
   icon,
@@ -38,7 +40,12 @@ export function ToggleButton({
         accessibilityLabel={a11yLabel ?? text}
         accessibilityState={{ checked: value }}
         onPress={() => onChange(!value)}
-        style={[styles.button, value && styles.switchedOn]}
+        hitSlop={Math.max(0, (smallestTarget - styleConsts.icon[size].size) / 2 - styleConsts.spacing8)}
+        style={({ pressed }) => [
+          styles.button,
+          pressed && styles.pressed,
+          value && (pressed ? styles.switchedOnPressed : styles.switchedOn),
+        ]}
       >
         <BoxCenteredIcon icon={icon} fill={value ? Colors.white : Colors.squidInk} style={iconSizeStyles[size]} />
       </Pressable>
@@ -54,5 +61,7 @@ export function ToggleButton({
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: styleConsts.spacing8 },
   button: { borderRadius: styleConsts.borderRadius8, padding: styleConsts.spacing8, backgroundColor: Colors.white },
+  pressed: { backgroundColor: Colors.heavenBlue },
   switchedOn: { backgroundColor: Colors.squidInk },
+  switchedOnPressed: { backgroundColor: Colors.royalBlue },
 });

@@ -58,5 +58,6 @@ const vertical = StyleSheet.create({
 const horizontal = StyleSheet.create({
   block: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: 140, height: 90, flexShrink: 1 },
-  texts: { flex: 1, paddingHorizontal: styleConsts.spacing4 },
+  // At least so wide that large text keeps its longer words whole; the picture gives way.
+  texts: { flex: 1, minWidth: '60%', paddingHorizontal: styleConsts.spacing4 },
 });

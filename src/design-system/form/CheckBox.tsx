@@ -38,7 +38,7 @@ export function CheckBox({
       accessibilityRole="checkbox"
       accessibilityState={{ checked: value }}
       accessibilityLabel={accessibilityLabel}
-      hitSlop={10}
+      hitSlop={12}
       style={({ pressed }) => [
         styles.box,
         { borderColor, borderWidth: lineWidth * boxScale, borderRadius: boxType === 'circle' ? boxSize / 2 : 4 },

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { toLocalString } from '@/app/formatting/dateTexts';
 import { DateField } from './DateField';
 import { DatePickerModal } from './DatePickerModal';
 
@@ -20,7 +21,7 @@ export function DateFieldWithPicker({ date, style, testID = 'date', ...pickerPro
   return (
     <>
       <DateField
-        value={date.toLocaleString(DateTime.DATE_HUGE)}
+        value={toLocalString(date, DateTime.DATE_HUGE)}
         onPress={() => setIsPickerVisible(true)}
         style={style}
         testID={`${testID}-field`}

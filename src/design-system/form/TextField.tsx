@@ -91,7 +91,7 @@ export function TextField({
           onPress={() => onChangeText('')}
           accessibilityLabel={i18n.components.textInput.clearButton.accessibilityLabel}
           hitSlop={{ left: 14, top: 2, bottom: 2 }}
-          style={styles.clearButton}
+          style={({ pressed }) => [styles.clearButton, pressed && styles.pressed]}
           testID="inputClearButton"
         >
           <View style={styles.clearDisc}>
@@ -161,6 +161,7 @@ const styles = StyleSheet.create({
   iconRight: { right: 12 },
   picture: { width: 24, height: 24 },
   clearButton: { width: 30, height: 40, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
   clearDisc: {
     width: 14,
     height: 14,

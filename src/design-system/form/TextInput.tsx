@@ -98,10 +98,11 @@ export function TextInput({
             clear();
             focus();
           }}
-          hitSlop={5}
+          hitSlop={10}
           // While there is nothing to clear it leaves with the focus, which would lose the next key's way.
           tabIndex={isFilled ? 0 : -1}
           accessibilityLabel={i18n.components.textInput.clearButton.accessibilityLabel}
+          style={({ pressed }) => pressed && styles.pressed}
           testID="text-input-clear"
         >
           <BoxCenteredIcon icon={Icons.cross} fill={Colors.whaleGrey} iconScale={0.7} style={iconSizeStyles.large} />
@@ -127,6 +128,7 @@ const styles = StyleSheet.create({
   // The padding makes up for the thinner border, so that the text stays where it is.
   containerAtRest: { borderColor: Colors.squidInk, borderWidth: 0.5, padding: 1.5, paddingHorizontal: 16 },
   containerFocused: { borderColor: Colors.bloodOrange, borderWidth: 2, padding: 0, paddingHorizontal: 14.5 },
+  pressed: { opacity: 0.6 },
   input: {
     ...inputText,
     flex: 1,

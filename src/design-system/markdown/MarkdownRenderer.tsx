@@ -4,7 +4,14 @@ import Renderer, {
   type MarkdownStyleMap,
   type RenderRules,
 } from '@ronradtke/react-native-markdown-display';
-import { Text as PlatformText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import {
+  type FlexAlignType,
+  Text as PlatformText,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { openAddress } from '@/platform/address-opener/openAddress';
 import { LinkText } from '@/platform/link-text/LinkText';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
@@ -46,7 +53,24 @@ function withOwnMargins(paragraph: TextStyle | undefined) {
 
 const parser = createMarkdownIt();
 
+/** How the text of a table's column is aligned, as the parser puts it. */
+const alignments = new Map<string | undefined, FlexAlignType>([
+  ['text-align:center', 'center'],
+  ['text-align:right', 'flex-end'],
+]);
+
+const tableCell =
+  (kind: 'th' | 'td'): RenderRules[string] =>
+  ({ key, attributes }: ASTNode, children, _parents, styles) => (
+    <View key={key} style={[styles[`_VIEW_SAFE_${kind}`], { alignItems: alignments.get(attributes.style) }]}>
+      {children}
+    </View>
+  );
+
 const rules: RenderRules = {
+  // The renderer itself aligns every column left.
+  th: tableCell('th'),
+  td: tableCell('td'),
   // The renderer's own link is a box that can't break across lines.
   link: ({ key, attributes }: ASTNode, children, _parents, styles, onLinkPress) => {
     const address = attributes.href ?? '';

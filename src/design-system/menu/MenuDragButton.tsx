@@ -30,7 +30,7 @@ export function MenuDragButton({ iconLeft, onDrag, dragAccessibilityLabel, testI
         onPressIn={onDrag}
         accessibilityLabel={dragAccessibilityLabel}
         testID={testID && `${testID}-drag`}
-        style={styles.handle}
+        style={({ pressed }) => [styles.handle, pressed && styles.pressed]}
       >
         <BoxCenteredIcon
           icon={Icons.moreBurger}
@@ -51,4 +51,5 @@ const styles = StyleSheet.create({
     bottom: 0,
     justifyContent: 'center',
   },
+  pressed: { opacity: 0.6 },
 });

@@ -29,6 +29,7 @@ export const alertStyles = `
     background: none;
     color: #005FFF;
     font: 1rem/1.25 ProximaSoft-Bold, system-ui, sans-serif;
+    text-align: end;
     cursor: pointer;
     touch-action: manipulation;
     -webkit-tap-highlight-color: transparent;

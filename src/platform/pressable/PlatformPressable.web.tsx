@@ -16,7 +16,7 @@ export function PlatformPressable({
   ...rest
 }: PressableProps & { ref?: Ref<View> }) {
   return (
-    <Pressable {...ariaState(accessibilityState)} {...spaceKey(rest)} {...rest}>
+    <Pressable {...ariaState(accessibilityState, rest.accessibilityRole)} {...spaceKey(rest)} {...rest}>
       {(state) => (
         <>
           {hitSlop != null && <View style={[styles.touchArea, beyondEdges(hitSlop)]} />}
@@ -39,8 +39,13 @@ function spaceKey({ accessibilityRole, disabled, onPress }: PressableProps) {
   };
 }
 
-function ariaState({ busy, checked, expanded, selected }: PressableProps['accessibilityState'] = {}) {
-  return { 'aria-busy': busy, 'aria-checked': checked, 'aria-expanded': expanded, 'aria-selected': selected };
+function ariaState(
+  { busy, checked, expanded, selected }: PressableProps['accessibilityState'] = {},
+  role: PressableProps['accessibilityRole'],
+) {
+  // Browsers know selected tabs, but no selected buttons.
+  const selectedState = role === 'tab' ? 'aria-selected' : 'aria-current';
+  return { 'aria-busy': busy, 'aria-checked': checked, 'aria-expanded': expanded, [selectedState]: selected };
 }
 
 function beyondEdges(hitSlop: Insets | number) {

@@ -30,5 +30,5 @@ function Block({ variant, title, children }: BlockProps & { variant: TextVariant
 
 const styles = StyleSheet.create({
   block: { gap: styleConsts.spacing8, marginBottom: styleConsts.spacing16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: styleConsts.spacing4 },
 });
