@@ -29,17 +29,23 @@ export function DashboardPlanner() {
       <View style={[columnStyles.column, styles.form]}>
         <PlannerRoutePicker />
         {status === 'declined' && needsPosition(planner) && (
-          <WarningCard text={i18n.planner.journeyList.errors.CurrentLocationUnavailable} style={styles.warning} />
+          <FormWarning text={i18n.planner.journeyList.errors.CurrentLocationUnavailable} />
         )}
-        {showWarning && !planner.isValidJourney && (
-          <WarningCard text={i18n.planner.routePickerLocation.warning} style={styles.warning} />
-        )}
+        {showWarning && !planner.isValidJourney && <FormWarning text={i18n.planner.routePickerLocation.warning} />}
         <View style={flexStyles.row}>
           <PlannerDateTimePicker />
         </View>
         <TextButton variant="primary" text={i18n.planner.planJourneyButton.text} onPress={plan} testID="plan-journey" />
       </View>
     </BrandGradientView>
+  );
+}
+
+function FormWarning({ text }: { text: string }) {
+  return (
+    <View accessibilityRole="alert" accessibilityLiveRegion="polite">
+      <WarningCard text={text} style={styles.warning} />
+    </View>
   );
 }
 
@@ -54,6 +60,7 @@ const styles = StyleSheet.create({
     paddingBottom: styleConsts.spacing24,
     borderBottomLeftRadius: 24,
     borderBottomRightRadius: 24,
+    overflow: 'hidden',
   },
   form: { gap: styleConsts.spacing12 },
   warning: { marginTop: 0 },

@@ -40,6 +40,11 @@ export class PlanJourneyLocation {
     return this.location === 'CurrentLocation';
   }
 
+  /** Whether `coordinate`, and what follows from it, can be asked now. */
+  get isKnown(): boolean {
+    return !this.isCurrentLocation || PlanJourneyLocation.getCurrentLocation() !== undefined;
+  }
+
   get displayName(): string {
     return this.location === 'CurrentLocation' ? i18n.general.currentLocation : this.location.displayName;
   }

@@ -13,8 +13,14 @@ interface PlanJourneysQuery<Data> extends Omit<PlanJourneysRequest, 'requestStat
 /** One first page, for views that don't page on. */
 export function usePlanJourneysQuery<Data = JourneysResponse>({ queryOptions, ...request }: PlanJourneysQuery<Data>) {
   const { locationFrom, locationTo, dateTime, requestType, journeyOptions } = request;
-  const planning = { from: locationFrom.planId, to: locationTo.planId, dateTime, requestType, journeyOptions };
-  return useQuery({ queryKey: ['planJourneys', planning], queryFn: () => planJourneys(request), ...queryOptions });
+  const isKnown = locationFrom.isKnown && locationTo.isKnown;
+  const [from, to] = isKnown ? [locationFrom.planId, locationTo.planId] : [];
+  return useQuery({
+    queryKey: ['planJourneys', { from, to, dateTime, requestType, journeyOptions }],
+    queryFn: () => planJourneys(request),
+    ...queryOptions,
+    ...(!isKnown && { enabled: false }),
+  });
 }
 
 /** A journey as it runs now, fetched again every minute while its screen is in front. */
