@@ -1,9 +1,26 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import type { ColorValue, RefreshControlProps } from 'react-native';
 import { addStyleSheet } from '../style-sheet/addStyleSheet.web';
-import { usePullDown } from './usePullDown.web';
+import { scrollViewIn, usePullDown } from './usePullDown.web';
 
-addStyleSheet('@keyframes refresh-turns { to { rotate: 360deg; } }');
+addStyleSheet(`
+  @keyframes refresh-turns { to { rotate: 360deg; } }
+  .refresh-key {
+    position: absolute;
+    z-index: 1;
+    left: 50%;
+    translate: -50% 8px;
+    padding: 12px 16px;
+    border: 0;
+    border-radius: 8px;
+    background: #172B4D;
+    color: #FFFFFF;
+    font: 1rem/1.25 ProximaSoft-Bold, system-ui, sans-serif;
+  }
+  .refresh-key:not(:focus-visible), .refresh-key[aria-disabled='true'] { opacity: 0; pointer-events: none; }
+`);
+
+const keyLabels: Record<string, string> = { nl: 'Vernieuwen', en: 'Refresh' };
 
 const restingPlace = 56;
 
@@ -24,13 +41,26 @@ export function RefreshControl({
   const offset = refreshing ? restingPlace : pulled;
 
   const [top, setTop] = useState(0);
+  const findTop = () => setTop(scrollViewIn(container.current!).offsetTop);
   useLayoutEffect(() => {
-    const scrollView = container.current?.firstElementChild as HTMLElement | null | undefined;
-    if (offset > 0 && scrollView) setTop(scrollView.offsetTop);
+    if (offset > 0) findTop();
   }, [offset > 0]);
 
   return (
     <div ref={container} style={{ display: 'contents' }} data-testid={testID}>
+      {enabled && (
+        // For those who can't pull; seen only when the tab key comes by.
+        <button
+          type="button"
+          className="refresh-key"
+          aria-disabled={refreshing}
+          onFocus={findTop}
+          onClick={() => refreshing || onRefresh?.()}
+          style={{ top }}
+        >
+          {keyLabels[document.documentElement.lang] ?? keyLabels.en}
+        </button>
+      )}
       {children}
       <div style={{ ...styles.strip, top }}>
         <div

@@ -24,7 +24,7 @@ export function usePullDown(container: RefObject<HTMLElement | null>, { enabled,
     if (!enabled || !element) return;
 
     // Keeps the browser from reloading the page for the same gesture.
-    (element.firstElementChild as HTMLElement).style.overscrollBehaviorY = 'contain';
+    scrollViewIn(element).style.overscrollBehaviorY = 'contain';
 
     let startY: number | undefined;
     let distance = 0;
@@ -75,6 +75,10 @@ export function usePullDown(container: RefObject<HTMLElement | null>, { enabled,
   }, [enabled, container]);
 
   return { pulled, isPulling: pulled > 0 };
+}
+
+export function scrollViewIn(container: HTMLElement): HTMLElement {
+  return container.querySelector<HTMLElement>(':scope > div')!;
 }
 
 /** Whether nothing between the touched element and the container can scroll further up. */
