@@ -6,6 +6,7 @@ import { DashboardScreen } from '@/features/dashboard/DashboardScreen';
 import { JourneyDetailsScreen } from '@/features/journey-details/JourneyDetailsScreen';
 import { PlannerScreen } from '@/features/planner/journeys/PlannerScreen';
 import { PlannerProvider } from '@/features/planner/planning/PlannerProvider';
+import { travelPlannerHeaderRight } from '@/features/planner/planning/travelPlannerHeaderRight';
 import { i18n } from '@/localisation/v2/i18n';
 
 const Stack = createNativeStackNavigator<PlannerRoutes>();
@@ -18,7 +19,7 @@ export function PlannerNavigator() {
         <Stack.Screen
           name="plannerScreen"
           component={PlannerScreen}
-          options={{ title: i18n.planner.journeyList.headerTitle }}
+          options={{ title: i18n.planner.journeyList.headerTitle, headerRight: travelPlannerHeaderRight }}
         />
         <Stack.Screen
           name="journeyDetailsScreen"
