@@ -1,5 +1,6 @@
 import { uuidV4 } from '@/platform/random/uuidV4';
 import { ChangedElsewhereError } from './ChangedElsewhereError';
+import { beginTransaction, type TableName } from './indexedDb';
 
 interface Row<Value> {
   name: string;
@@ -8,13 +9,11 @@ interface Row<Value> {
   value: Value;
 }
 
-type TableName = 'plain' | 'encrypted' | 'keys';
-
 /** One table of the browser's database, which all open pages of the app share. */
 export class IndexedDbTable<Value> {
   private readonly seenRevisions = new Map<string, string>();
   private readonly otherPages: BroadcastChannel;
-  private opened?: IDBObjectStore;
+  private reading?: Promise<IDBTransaction>;
 
   constructor(private readonly table: TableName) {
     this.otherPages = new BroadcastChannel(`veluno ${table}`);
@@ -26,9 +25,11 @@ export class IndexedDbTable<Value> {
   }
 
   async get(name: string): Promise<Value | null> {
-    const request = this.openForReading(await openDatabase())
-      .index('name')
-      .get(name);
+    // What is asked in the same moment, as at the start of the app, is read together.
+    this.reading ??= beginTransaction(this.table, 'readonly').finally(() => {
+      this.reading = undefined;
+    });
+    const request = (await this.reading).objectStore(this.table).index('name').get(name);
     const row = await new Promise<Row<Value> | undefined>((resolve, reject) => {
       request.onsuccess = () => resolve(request.result);
       request.onerror = () => reject(request.error);
@@ -69,20 +70,8 @@ export class IndexedDbTable<Value> {
     this.seenRevisions.clear();
   }
 
-  /** What is asked in the same moment, as at the start of the app, is read together. */
-  private openForReading(database: IDBDatabase): IDBObjectStore {
-    if (!this.opened) {
-      this.opened = database.transaction(this.table).objectStore(this.table);
-      queueMicrotask(() => {
-        this.opened = undefined;
-      });
-    }
-    return this.opened;
-  }
-
   private async change(ask: (rows: IDBObjectStore) => void): Promise<void> {
-    const database = await openDatabase();
-    const transaction = database.transaction(this.table, 'readwrite', { durability: 'strict' });
+    const transaction = await beginTransaction(this.table, 'readwrite');
     await new Promise<void>((resolve, reject) => {
       transaction.oncomplete = () => resolve();
       transaction.onabort = () => reject(transaction.error);
@@ -90,39 +79,4 @@ export class IndexedDbTable<Value> {
       transaction.commit();
     });
   }
-}
-
-let opening: Promise<IDBDatabase> | undefined;
-
-function openDatabase(): Promise<IDBDatabase> {
-  opening ??= new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('veluno', 1);
-    request.onupgradeneeded = () => createTables(request.result);
-    request.onerror = () => reject(request.error);
-    request.onsuccess = () => resolve(forgetWhenClosed(request.result));
-  }).catch((error) => {
-    opening = undefined;
-    throw error;
-  });
-  return opening;
-}
-
-function createTables(database: IDBDatabase): void {
-  for (const table of ['plain', 'encrypted', 'keys'] satisfies TableName[]) {
-    const rows = database.createObjectStore(table, { keyPath: ['name', 'revision'] });
-    rows.createIndex('name', 'name', { unique: true });
-  }
-}
-
-/** The browser may close it at any time, and a newer version of the app asks for it. */
-function forgetWhenClosed(database: IDBDatabase): IDBDatabase {
-  const forget = () => {
-    opening = undefined;
-  };
-  database.onclose = forget;
-  database.onversionchange = () => {
-    database.close();
-    forget();
-  };
-  return database;
 }

@@ -40,7 +40,7 @@ export class SliceKeeper {
     });
     this.state = new SliceState(config, slice);
     this.reader = new RecordReader(config, this.stopWaiting);
-    this.opened = this.open();
+    this.opened = this.open().finally(this.stopWaiting);
     config.storage.watch?.((name) => {
       if (name !== this.home) return;
       this.isOutdated = true;
@@ -67,7 +67,6 @@ export class SliceKeeper {
     else first.then((reading) => this.takeInFirst(reading));
 
     await this.takeInOthers(second);
-    this.stopWaiting();
     this.saving.start();
   }
 
