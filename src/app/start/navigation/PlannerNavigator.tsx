@@ -15,15 +15,19 @@ export function PlannerNavigator() {
   return (
     <PlannerProvider>
       <Stack.Navigator screenOptions={defaultNavigationHeaderOptions} screenLayout={screenLayout}>
-        <Stack.Screen name="dashboardScreen" component={DashboardScreen} options={{ headerShown: false }} />
+        <Stack.Screen
+          name="dashboardScreen"
+          component={DashboardScreen}
+          options={{ title: i18n.navigation.planner.title, headerShown: false }}
+        />
         <Stack.Screen
           name="plannerScreen"
-          component={PlannerScreen}
+          getComponent={() => PlannerScreen}
           options={{ title: i18n.planner.journeyList.headerTitle, headerRight: travelPlannerHeaderRight }}
         />
         <Stack.Screen
           name="journeyDetailsScreen"
-          component={JourneyDetailsScreen}
+          getComponent={() => JourneyDetailsScreen}
           options={{ title: i18n.planner.journey.detailsHeaderTitle }}
         />
       </Stack.Navigator>
