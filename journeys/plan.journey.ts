@@ -6,7 +6,7 @@ test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['
 test('from here to a searched stop, and back', async ({ app, gateway }) => {
   await app.open();
   await app.press('Naar:');
-  await app.page.keyboard.type('lindenp');
+  await app.types('lindenp');
   await app.press('Lindenpark');
   await app.press('Plan je reis');
   await app.seesJourneys();
@@ -25,7 +25,7 @@ test('by keyboard alone, to arrive tomorrow at a quarter past ten', async ({ app
   await app.open();
   const { keyboard } = app.page;
   await app.pressByKeyboard('Naar:');
-  await keyboard.type('lindenp');
+  await app.types('lindenp');
   await app.pressByKeyboard('Lindenpark');
 
   await app.pressByKeyboard('Vertrek: Nu');
@@ -63,17 +63,17 @@ test('the picker offers a recent place after a restart, and keeps up with what i
     await route.continue();
   });
   const late = app.page.waitForResponse((response) => response.request().postData()?.includes('"sta"') ?? false);
-  await app.page.keyboard.type('sta', { delay: 20 });
+  await app.types('sta');
   await app.page.waitForRequest('**/getLocations');
   await app.page.keyboard.press('ControlOrMeta+A');
-  await app.page.keyboard.type('museum');
+  await app.types('museum');
   await app.sees('Museum De Ververij');
   await late;
   await app.doesNotSee('Stadhuis');
   await app.sees('Museum De Ververij');
 
   await app.page.context().setOffline(true);
-  await app.page.keyboard.type(' de sex');
+  await app.types(' de sex');
   await app.sees('Geen locaties gevonden door een netwerkfout.');
   await app.page.context().setOffline(false);
   await app.sees('Museum De Sextant');

@@ -49,6 +49,12 @@ export class Traveller {
     await this.page.keyboard.press('Enter');
   }
 
+  /** Into the field that has the keyboard, or is about to have it. */
+  async types(text: string): Promise<void> {
+    await this.page.locator('input:focus').waitFor();
+    await this.page.keyboard.type(text);
+  }
+
   /** In the planner form: opens the picker, types the name and takes the first place of that name. */
   async pickPlace(row: 'from' | 'to', name: string): Promise<void> {
     await this.page.getByTestId(`route-location-${row}`).filter({ visible: true }).click();
