@@ -41,7 +41,9 @@ export abstract class AppNavigatorAbstract {
 
   /** Shows the tab as it was left, or the given screen of its stack. */
   protected openTab<Name extends Tab>(tab: Name, ...[screen, params]: Target<StackOf<Name>> | []): void {
-    const target = { screen: tab, params: screen && { screen, params, pop: true } };
+    // A tab that isn't built yet gets its first screen beneath the one that is opened.
+    const inTab = screen && { screen, params, pop: true, initial: false };
+    const target = { screen: tab, params: inTab };
     this.open('appNavigator', target as RootRoutes['appNavigator']);
   }
 

@@ -53,7 +53,7 @@ const tabs = Object.entries(tabStacks).map(([name, routes]) => [name, stackOf(na
 
 function AppTabs() {
   return (
-    <Tabs screenOptions={{ lazy: false, headerShown: false }}>
+    <Tabs screenOptions={{ headerShown: false }}>
       {tabs.map(([name, component]) => (
         <Tab key={name} name={name} component={component} />
       ))}
