@@ -33,6 +33,20 @@ function routeUrl(path: string): string {
   return `velunoapp://appNavigator/${path}`;
 }
 
+test('a tab is found as it was left, and pressing it again changes nothing', async ({ app }) => {
+  await app.open('menu');
+  await app.press('Test screens');
+  await app.press('Icons overview');
+  const header = app.page.getByRole('heading', { name: 'Icons overview' }).filter({ visible: true });
+  await expect(header).toBeVisible();
+  await app.press('Kaart, tab');
+  await expect(header).toBeHidden();
+  await app.press('Meer, tab');
+  await app.press('Meer, tab');
+  await expect(header).toBeVisible();
+  await app.takesPicture('as it was left');
+});
+
 test('a gateway that never counts is not felt', async ({ app, gateway }) => {
   gateway.order('/analytics', { delayMillis: 60_000 });
   await app.open();
@@ -69,6 +83,7 @@ test('what a traveller picks or plans stays out of the address', async ({ app })
   await app.open();
   await app.press('Naar:');
   await expect(app.page.getByTestId('text-input').filter({ visible: true })).toBeVisible();
+  await expect(app.page.getByRole('tablist')).toBeHidden();
   const { pathname, search, hash } = new URL(app.page.url());
   expect([pathname, search, hash]).toEqual(['/planner/dashboard', '', '']);
 
