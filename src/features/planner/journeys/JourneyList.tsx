@@ -5,6 +5,7 @@ import type { Journey } from '@/app/travel-information/journey';
 import { useRefresh } from '@/design-system/hooks/useRefresh';
 import { StayInPlace } from '@/design-system/scroll/StayInPlace';
 import { Spinner } from '@/design-system/spinner/Spinner';
+import { columnStyles } from '@/design-system/style/columnStyles';
 import { spinnerStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -47,7 +48,7 @@ export function JourneyList({ settings, scrollView }: Props) {
   if (list.isLoadingLater || list.laterError) underFinger = laterButton;
   return (
     <StayInPlace scrollView={scrollView} anchor={underFinger}>
-      <View style={styles.list} testID="journey-list">
+      <View style={[columnStyles.column, styles.list]} testID="journey-list">
         {hasJourneys && (
           <LoadMoreView
             direction="earlier"

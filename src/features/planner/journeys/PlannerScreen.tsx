@@ -4,6 +4,8 @@ import { Colors } from '@/design-system/colors/Colors';
 import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
 import { Screen } from '@/design-system/screens/Screen';
+import { columnStyles } from '@/design-system/style/columnStyles';
+import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { RefreshControl } from '@/platform/refresh/RefreshControl';
 import { PlannerDateTimePicker } from '../form/PlannerDateTimePicker';
@@ -45,10 +47,14 @@ function RefreshableJourneys() {
       testID="planner-scroll-view"
     >
       <BrandGradientView style={styles.places}>
-        <PlannerRoutePicker />
+        <View style={columnStyles.column}>
+          <PlannerRoutePicker />
+        </View>
       </BrandGradientView>
       <View style={styles.time}>
-        <PlannerDateTimePicker />
+        <View style={[columnStyles.column, flexStyles.row]}>
+          <PlannerDateTimePicker />
+        </View>
       </View>
       <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} scrollView={scrollView} />
     </ScrollView>
@@ -58,7 +64,6 @@ function RefreshableJourneys() {
 const styles = StyleSheet.create({
   places: { padding: styleConsts.spacing16, paddingBottom: 0 },
   time: {
-    flexDirection: 'row',
     paddingHorizontal: styleConsts.spacing16,
     paddingVertical: styleConsts.spacing12,
     backgroundColor: Colors.deepOcean,
