@@ -1,6 +1,7 @@
-import { chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
 import { buildBenchPage } from '../benchPage';
+import { median } from '../median';
 import { findChromium } from '../setUp';
 
 /** Frames while a map with 500 markers is dragged and zoomed, beside the map library alone with the same markers. */
@@ -9,20 +10,19 @@ export async function measure() {
   const gateway = await startTestGateway({ webRoot: pages });
   const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
   try {
-    const open = async (path: string) => {
-      const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-      await page.goto(gateway.url + path);
-      await page.getByTestId('stop').nth(499).waitFor({ state: 'attached' });
-      return page;
-    };
-    const [app, bare] = [await open('/'), await open('/bare')];
     const figures = [];
     for (const [name, move] of Object.entries({ dragged: drag, zoomed: zoom })) {
-      const [ours, theirs] = [await countFrames(app, move), await countFrames(bare, move)];
+      const rates = { app: [] as number[], bare: [] as number[] };
+      // By turns, so that whatever else the machine does slows both.
+      for (let round = 0; round < 3; round++) {
+        rates.app.push(await countFrames(browser, gateway.url, move));
+        rates.bare.push(await countFrames(browser, `${gateway.url}/bare`, move));
+      }
+      const rate = median(rates.app);
       figures.push(
-        { name: `Map with 500 markers while ${name}, a frame`, value: 1000 / ours, unit: 'ms', limit: 1000 / 55 },
-        { name: `Map with 500 markers while ${name}`, value: ours, unit: 'frames a second' },
-        { name: `Map library alone while ${name}`, value: theirs, unit: 'frames a second' },
+        { name: `Map with 500 markers while ${name}, a frame`, value: 1000 / rate, unit: 'ms', limit: 1000 / 55 },
+        { name: `Map with 500 markers while ${name}`, value: rate, unit: 'frames a second' },
+        { name: `The map library alone while ${name}`, value: median(rates.bare), unit: 'frames a second' },
       );
     }
     return figures;
@@ -32,12 +32,15 @@ export async function measure() {
   }
 }
 
-async function countFrames(page: Page, move: (page: Page) => Promise<void>): Promise<number> {
-  await page.bringToFront();
+async function countFrames(browser: Browser, address: string, move: (page: Page) => Promise<void>): Promise<number> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(address);
+  await page.getByTestId('stop').nth(499).waitFor({ state: 'attached' });
   await page.waitForTimeout(1000);
   const before = await readFrames(page);
   await move(page);
   const after = await readFrames(page);
+  await page.close();
   return ((after.frames - before.frames) * 1000) / (after.millis - before.millis);
 }
 

@@ -1,15 +1,30 @@
-import { DomUtil, Layer, type LeafletEventHandlerFn, type Map as LeafletMap, type ZoomAnimEvent } from 'leaflet';
+import {
+  DomUtil,
+  type LatLng,
+  Layer,
+  type LeafletEventHandlerFn,
+  type Map as LeafletMap,
+  point,
+  type ZoomAnimEvent,
+} from 'leaflet';
 import type { GroundPlane } from './GroundPlane.web';
+import { GroundSheet } from './GroundSheet.web';
 import { TileSheet } from './TileSheet.web';
 
+const overview = { zoom: 12, size: 1200 };
+/** Milliseconds for which the map keeps its zoom level before the ground is drawn anew for it. */
+const restMillis = 150;
+
 /**
- * The ground under a Leaflet map. It is drawn tile by tile at exactly the map's own zoom level, so that it is sharp
- * wherever the map rests; until then the sheet of the former level is stretched in its place.
+ * The ground under a Leaflet map. It is drawn at exactly the map's own zoom level, so that it is sharp wherever the map
+ * rests; until then the last sheet is stretched in its place, and under that lies a coarse one of the whole city.
  */
 export class GroundLayer extends Layer {
   private readonly element = DomUtil.create('div', 'leaflet-layer');
+  private overview?: GroundSheet;
   private sheets: TileSheet[] = [];
   private frame = 0;
+  private restTimer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly plane: GroundPlane) {
     super();
@@ -17,14 +32,14 @@ export class GroundLayer extends Layer {
 
   override onAdd(map: LeafletMap): this {
     map.getPane('tilePane')!.append(this.element);
-    this.cover();
+    this.overview = this.drawOverview(map);
+    this.beginSheet();
     return this;
   }
 
   override onRemove(): this {
+    clearTimeout(this.restTimer);
     cancelAnimationFrame(this.frame);
-    for (const sheet of this.sheets) sheet.remove();
-    this.sheets = [];
     this.element.remove();
     return this;
   }
@@ -33,25 +48,45 @@ export class GroundLayer extends Layer {
     return {
       zoomanim: (event) => {
         const { center, zoom } = event as ZoomAnimEvent;
-        for (const sheet of this.sheets) sheet.stretchTo(center, zoom);
+        this.stretchTo(center, zoom);
       },
-      zoom: () => {
-        for (const sheet of this.sheets) sheet.stretchTo(this._map.getCenter(), this._map.getZoom());
-      },
+      zoom: () => this.stretchTo(this._map.getCenter(), this._map.getZoom()),
       move: () => this.drawSoon(),
-      moveend: () => this.cover(),
-      viewreset: () => this.cover(),
+      moveend: () => this.sharpen(),
+      viewreset: () => this.sharpen(),
     };
   }
 
-  /** Begins a sheet for the map's zoom level, unless the last one has it. */
-  private cover(): void {
-    const zoom = this._map.getZoom();
-    if (this.sheets.at(-1)?.zoom !== zoom) {
-      const sheet = new TileSheet(this._map, this.plane);
-      this.element.append(sheet.element);
-      this.sheets.push(sheet);
-    }
+  private drawOverview(map: LeafletMap): GroundSheet {
+    const { zoom, size } = overview;
+    const corner = map
+      .project(this.plane.origin, zoom)
+      .subtract([size / 2, size / 2])
+      .round();
+    const sheet = new GroundSheet(map, this.plane, { zoom, corner });
+    sheet.draw(point(0, 0), size, { density: 1, hasLabels: false });
+    this.element.append(sheet.element);
+    return sheet;
+  }
+
+  private stretchTo(center: LatLng, zoom: number): void {
+    for (const sheet of [this.overview!, ...this.sheets]) sheet.stretchTo(center, zoom);
+  }
+
+  private sharpen(): void {
+    clearTimeout(this.restTimer);
+    if (this.isSharp()) this.drawSoon();
+    else this.restTimer = setTimeout(() => this.beginSheet(), restMillis);
+  }
+
+  private isSharp(): boolean {
+    return this.sheets.at(-1)?.zoom === this._map.getZoom();
+  }
+
+  private beginSheet(): void {
+    const sheet = new TileSheet(this._map, this.plane);
+    this.element.append(sheet.element);
+    this.sheets.push(sheet);
     this.drawSoon();
   }
 
@@ -61,6 +96,7 @@ export class GroundLayer extends Layer {
   }
 
   private draw(): void {
+    if (!this.isSharp()) return;
     const current = this.sheets.at(-1)!;
     const isComplete = current.drawMissing();
     if (!isComplete) this.drawSoon();
