@@ -1,8 +1,15 @@
+import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
 const galleries = ['Buttons overview', 'Icons overview', 'Typography overview', 'Markdown test', 'Bottomsheet test'];
 const picture =
   '<svg xmlns="http://www.w3.org/2000/svg" width="320" height="180"><rect width="100%" height="100%"/></svg>';
+
+async function openTestScreens(app: Traveller): Promise<void> {
+  await app.open();
+  await app.press(/^(Meer|More),/);
+  await app.press('Test screens');
+}
 
 for (const locale of ['nl-NL', 'en-GB']) {
   test.describe(locale, () => {
@@ -18,9 +25,7 @@ for (const locale of ['nl-NL', 'en-GB']) {
         route.fulfill({ contentType: 'image/svg+xml', body: picture }),
       );
 
-      await app.open();
-      await app.press(/^(Meer|More),/);
-      await app.press('Test screens');
+      await openTestScreens(app);
       for (const gallery of galleries) {
         await app.press(gallery);
         await expect(app.page.getByRole('heading', { name: 'Test screens' })).toBeHidden();
@@ -31,3 +36,25 @@ for (const locale of ['nl-NL', 'en-GB']) {
     });
   });
 }
+
+test('a carousel within a sheet turns when a page is dragged over the half', async ({ app }) => {
+  await openTestScreens(app);
+  await app.press('Bottomsheet test');
+  await app.press('Show carousel bottom sheet');
+  const shownPage = app.page.getByTestId('carousel').getByRole('button');
+  await expect(shownPage).toBeInViewport();
+
+  const { mouse } = app.page;
+  for (const [from, to, page] of [
+    [340, 80, /1$/],
+    [340, 80, /2$/],
+    [80, 340, /1$/],
+  ] as const) {
+    await mouse.move(from, 600);
+    await mouse.down();
+    await mouse.move(to, 600, { steps: 8 });
+    await app.page.waitForTimeout(100); // held, so that it is no flick
+    await mouse.up();
+    await expect(shownPage).toHaveText(page);
+  }
+});

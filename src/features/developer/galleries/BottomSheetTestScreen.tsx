@@ -1,6 +1,7 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { Button, ScrollView, StyleSheet } from 'react-native';
+import { Colors } from '@/design-system/colors/Colors';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -26,21 +27,26 @@ export function BottomSheetTestScreen() {
     wanted?.current?.snapToIndex(halfHeight);
   };
 
+  const showModal = () => {
+    show();
+    setIsModalVisible(true);
+  };
+
+  const buttons: [title: string, onPress: () => void][] = [
+    ['Show scrolling bottom sheet', () => show(scrolling)],
+    ['Show carousel bottom sheet', () => show(carousel)],
+    ['Show header bottom sheet', () => show(header)],
+    ['Show complex header bottom sheet', () => show(complexHeader)],
+    ['Show modal with bottom sheet', showModal],
+    ['Close', () => show()],
+  ];
+
   return (
     <Screen>
       <ScrollView contentContainerStyle={styles.buttons}>
-        <Button title="Show scrolling bottom sheet" onPress={() => show(scrolling)} />
-        <Button title="Show carousel bottom sheet" onPress={() => show(carousel)} />
-        <Button title="Show header bottom sheet" onPress={() => show(header)} />
-        <Button title="Show complex header bottom sheet" onPress={() => show(complexHeader)} />
-        <Button
-          title="Show modal with bottom sheet"
-          onPress={() => {
-            show();
-            setIsModalVisible(true);
-          }}
-        />
-        <Button title="Close" onPress={() => show()} />
+        {buttons.map(([title, onPress]) => (
+          <Button key={title} title={title} onPress={onPress} color={Colors.brandBlue} />
+        ))}
       </ScrollView>
       <BottomSheet ref={scrolling} index={-1} snapPoints={sheetSnapPoints} enableDynamicSizing={false}>
         <SampleList />

@@ -1,16 +1,13 @@
 import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
+import { Carousel, swipeSlop } from '@/design-system/carousel/Carousel';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { SampleItem, sampleItems } from './sampleList';
 import { sheetSnapPoints } from './sheetSnapPoints';
 
 const pages = sampleItems.slice(0, 5);
-
-/** Tells a swipe of the carousel from a drag of the sheet. */
-const swipeSlop = 10;
 
 export function CarouselSheet({ ref }: { ref: Ref<BottomSheet> }) {
   const { width } = useWindowDimensions();
@@ -26,16 +23,14 @@ export function CarouselSheet({ ref }: { ref: Ref<BottomSheet> }) {
       <BottomSheetView>
         <Carousel
           data={pages}
-          loop={false}
-          onConfigurePanGesture={(swipe) =>
-            swipe.activeOffsetX([-swipeSlop, swipeSlop]).failOffsetY([-swipeSlop, swipeSlop])
-          }
-          renderItem={({ item }) => (
+          renderItem={(item) => (
             <View style={styles.page}>
               <SampleItem text={item} />
             </View>
           )}
-          style={{ width, height: 450 }}
+          width={width}
+          height={450}
+          testID="carousel"
         />
       </BottomSheetView>
     </BottomSheet>
