@@ -5,7 +5,8 @@ export function FocusKeeper({ isInFront, children }: FocusKeeperProps) {
   const lastFocused = useRef<HTMLElement>(undefined);
 
   useEffect(() => {
-    if (isInFront) lastFocused.current?.focus({ preventScroll: true });
+    // What went away has taken the focus with it; a pressed tab has kept it.
+    if (isInFront && document.activeElement === document.body) lastFocused.current?.focus({ preventScroll: true });
   }, [isInFront]);
 
   return (
