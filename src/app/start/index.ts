@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler';
+import './singletons';
 import { crashReporterKey } from '@/app/configuration/configuration';
 import { Log } from '@/app/log/Log';
 import { startCrashReporter } from '@/platform/crash-reporter/crashReporter';

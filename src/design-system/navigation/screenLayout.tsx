@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { FocusKeeper } from '@/platform/keyboard-focus/FocusKeeper';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 /** What a stack puts around each of its screens. */
 export function screenLayout({ children }: PropsWithChildren) {
@@ -8,5 +9,10 @@ export function screenLayout({ children }: PropsWithChildren) {
 }
 
 function ScreenFrame({ children }: PropsWithChildren) {
-  return <FocusKeeper isInFront={useIsFocused()}>{children}</FocusKeeper>;
+  const isInFront = useIsFocused();
+  return (
+    <FocusKeeper isInFront={isInFront}>
+      <ScreenErrorBoundary isInFront={isInFront}>{children}</ScreenErrorBoundary>
+    </FocusKeeper>
+  );
 }
