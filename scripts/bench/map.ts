@@ -35,6 +35,7 @@ export async function measure() {
 async function countFrames(browser: Browser, address: string, move: (page: Page) => Promise<void>): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(address);
+  if (address.endsWith('/bare')) await page.addStyleTag({ path: require.resolve('leaflet/dist/leaflet.css') });
   await page.getByTestId('stop').nth(499).waitFor({ state: 'attached' });
   await page.waitForTimeout(1000);
   const before = await readFrames(page);
