@@ -44,7 +44,12 @@ test('a tab is found as it was left, and pressing it again changes nothing', asy
   await app.press('Meer, tab');
   await app.press('Meer, tab');
   await expect(header).toBeVisible();
-  await app.takesPicture('as it was left');
+
+  await app.page.goBack();
+  await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(/^Kaart/);
+  await app.page.goForward();
+  await app.press('Terug');
+  await expect(app.page.getByRole('heading', { name: 'Test Screens' }).filter({ visible: true })).toBeVisible();
 });
 
 test('a gateway that never counts is not felt', async ({ app, gateway }) => {

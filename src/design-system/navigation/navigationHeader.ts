@@ -1,4 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { i18n } from '@/localisation/v2/i18n';
+import { headerBack } from '@/platform/header-back/headerBack';
 import { Colors } from '../colors/Colors';
 import { Fonts } from '../typography/Fonts';
 import type { TextProps } from '../typography/Text';
@@ -12,6 +14,7 @@ export const defaultNavigationHeaderOptions: NativeStackNavigationOptions = {
   headerTitleStyle: { fontFamily: Fonts.bold, fontSize: 18, fontWeight: 'normal' },
   headerShadowVisible: false,
   headerBackButtonDisplayMode: 'minimal',
+  ...headerBack(() => i18n.navigation.back),
 };
 
 /** For screens that draw their own header title. */

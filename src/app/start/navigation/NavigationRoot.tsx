@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { deepLinks } from '@/app/navigation/links/deepLinks';
+import { leaveTabOnBack } from '@/app/navigation/links/leaveTabOnBack';
 import { navigationRef } from '@/app/navigation/navigationRef';
 import { Colors } from '@/design-system/colors/Colors';
 import { useRouteReporting } from './useRouteReporting';
@@ -13,14 +14,18 @@ const documentTitle = {
 };
 
 export function NavigationRoot({ children }: PropsWithChildren) {
-  const reporting = useRouteReporting();
+  const { onReady, onStateChange } = useRouteReporting();
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={deepLinks}
       theme={theme}
       documentTitle={documentTitle}
-      {...reporting}
+      onReady={() => {
+        leaveTabOnBack(navigationRef.current!);
+        onReady();
+      }}
+      onStateChange={onStateChange}
     >
       {children}
     </NavigationContainer>
