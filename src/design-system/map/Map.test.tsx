@@ -74,6 +74,14 @@ test('following ends where the map is dragged away, and begins again near the tr
   expect(onStartFollowingUser).toHaveBeenCalledTimes(2);
 });
 
+test('a traveller on a fast train is not lost between two positions', () => {
+  show(<Map />);
+  act(() => surface.onRegionChange({ ...user, latitudeDelta: 0.01, longitudeDelta: 0.01 }));
+  act(() => tellLocation({ ...user, latitude: user.latitude + meters(40) }));
+  act(() => jest.advanceTimersByTime(200));
+  expect(followButton()).toBeNull();
+});
+
 test('a region is fitted inside the padding, and again only when one of the two changes', () => {
   const view = show(<Map fitToRegion={route} />);
   expect(surface.initialRegion).toEqual(applyPadding(route, DefaultMapPadding, layout));

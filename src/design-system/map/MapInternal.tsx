@@ -61,6 +61,8 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
   private moveWhenReady?: Region;
   private restTimer?: ReturnType<typeof setTimeout>;
   private isUnderFinger = false;
+  /** The region reported last is one that the map is leaving for another. */
+  private isOnItsWay = false;
   private endLocationUpdates?: () => void;
 
   constructor(props: MapInternalProps & SavingProps) {
@@ -129,6 +131,7 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
   };
 
   private readonly onRegionChange = (region: Region) => {
+    this.isOnItsWay = false;
     clearTimeout(this.restTimer);
     this.restTimer = setTimeout(() => this.onRest(region), restMillis);
   };
@@ -138,7 +141,7 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
     this.setState({ currentMapRegion: region });
     const isAtUser = calcApproxDistanceInMeters(this.state.currentUserLocation, region) < followedWithinMeters;
     if (isAtUser) this.startFollowing();
-    else this.setState({ isFollowingUser: false });
+    else if (!this.isOnItsWay) this.setState({ isFollowingUser: false });
     this.props.onRegionChangeComplete?.(region);
   }
 
@@ -155,8 +158,11 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
   }
 
   private moveToRegion(region: Region): void {
-    if (this.state.isMapReady) this.surface.current?.moveTo(region);
-    else if (this.layout) this.moveWhenReady = region;
+    if (this.state.isMapReady) {
+      // Leaving the way to a former region can report where that ended.
+      this.surface.current?.moveTo(region);
+      this.isOnItsWay = true;
+    } else if (this.layout) this.moveWhenReady = region;
     else this.regionToOpenAt = region;
   }
 

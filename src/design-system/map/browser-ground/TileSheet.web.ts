@@ -4,7 +4,7 @@ import { GroundSheet } from './GroundSheet.web';
 
 const tileSize = 256;
 /** Milliseconds of a frame that may go into drawing. */
-const budget = 7;
+const budget = 4;
 
 /** The ground at the map's zoom level, drawn square by square as it comes into view. */
 export class TileSheet extends GroundSheet {

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { i18n } from '@/localisation/v2/i18n';
 import { Ground } from '../browser-ground/Ground.web';
 import { MapClusters } from '../clusters/MapClusters';
 import { LeafletContext } from './LeafletContext.web';
@@ -13,7 +14,13 @@ export const MapSurface: typeof Phone.MapSurface = (props) => {
   useImperativeHandle(ref, () => ({ moveTo }));
 
   return (
-    <div ref={container} className="map-surface" data-testid={testID}>
+    <div
+      ref={container}
+      className="map-surface"
+      role="region"
+      aria-label={i18n.navigation.map.title}
+      data-testid={testID}
+    >
       {surface && (
         <LeafletContext value={surface}>
           <Ground />

@@ -40,7 +40,6 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
     if (!isMovedByApp.current) props.onGesture();
   });
   const onMoveEnd = useEffectEvent((moved: LeafletMap) => {
-    isMovedByApp.current = false;
     setZoom(moved.getZoom());
     props.onRegionChange(regionOf(moved));
   });
@@ -70,6 +69,7 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
     if (!surface) return;
     isMovedByApp.current = true;
     glideTo(region, surface.map);
+    isMovedByApp.current = false;
   };
   return { surface, zoom, moveTo };
 }
