@@ -42,7 +42,7 @@ test('a carousel within a sheet turns when a page is dragged over the half', asy
   await app.press('Bottomsheet test');
   await app.press('Show carousel bottom sheet');
   const shownPage = app.page.getByTestId('carousel').getByRole('button');
-  await expect(shownPage).toBeInViewport();
+  await shownPage.hover(); // which waits until the sheet stands still
 
   const { mouse } = app.page;
   for (const [from, to, page] of [

@@ -1,13 +1,8 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import {
-  type CarouselItemAnimation,
-  type CarouselLayout,
-  Carousel as Pages,
-  type CarouselRef as PagesRef,
-} from 'react-native-reanimated-carousel';
+import { type CarouselItemAnimation, type CarouselLayout, Carousel as Pages } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 import { clippedView } from '@/platform/clipped-view/clippedView';
 
@@ -52,38 +47,53 @@ export function Carousel<Item>({
   itemAnimation,
   testID,
 }: CarouselProps<Item>) {
-  const pages = useRef<PagesRef>(null);
+  const lastPage = data.length - 1;
   const offset = useSharedValue(-defaultIndex * width);
   const offsetBefore = useSharedValue(0);
-  const lastPage = data.length - 1;
+  const pageBefore = useSharedValue(defaultIndex);
+  /** Where the pages are on their way to. */
+  const nextPage = useSharedValue<number | null>(null);
 
-  const scrollTo = (index: number) => pages.current?.scrollTo({ index });
+  const currentPage = () => {
+    'worklet';
+    return nextPage.value ?? Math.round(-offset.value / width);
+  };
+
+  const turnTo = (wantedPage: number) => {
+    'worklet';
+    const page = Math.min(lastPage, Math.max(0, wantedPage));
+    nextPage.value = page;
+    offset.value = withTiming(-page * width, { duration: 250 }, (hasArrived) => {
+      if (!hasArrived) return;
+      nextPage.value = null;
+      if (onSnapToItem) scheduleOnRN(onSnapToItem, page);
+    });
+  };
+
   useImperativeHandle(ref, () => ({
-    next: () => pages.current?.next(),
-    prev: () => pages.current?.prev(),
-    scrollTo,
+    next: () => turnTo(currentPage() + 1),
+    prev: () => turnTo(currentPage() - 1),
+    scrollTo: turnTo,
   }));
 
-  // The package's own swipe takes a page back that was dragged over the half and held there.
+  // In place of the package's own swipe, which takes a page back that was dragged over the half and held there.
   const swipe = Gesture.Pan()
     .activeOffsetX([-swipeSlop, swipeSlop])
     .failOffsetY([-swipeSlop, swipeSlop])
     .onStart(() => {
       offsetBefore.value = offset.value;
+      pageBefore.value = currentPage();
     })
     .onUpdate(({ translationX }) => {
       const wanted = offsetBefore.value + translationX;
       const possible = Math.min(0, Math.max(-lastPage * width, wanted));
       offset.value = possible + (wanted - possible) / 3;
     })
-    .onEnd(({ velocityX }) => {
-      const pageBefore = Math.round(-offsetBefore.value / width);
-      const nearestPage = Math.round(-offset.value / width);
-      const wanted = Math.abs(velocityX) > flickSpeed ? pageBefore - Math.sign(velocityX) : nearestPage;
-      const page = Math.min(lastPage, Math.max(0, wanted));
-      offset.value = withTiming(-page * width, { duration: 250 }, (hasArrived) => {
-        if (hasArrived && onSnapToItem) scheduleOnRN(onSnapToItem, page);
-      });
+    .onEnd(({ translationX, velocityX }) => {
+      const direction = Math.sign(translationX);
+      const isFlick = Math.abs(velocityX) > flickSpeed;
+      const turnsPage = isFlick ? Math.sign(velocityX) === direction : Math.abs(translationX) > width / 2;
+      turnTo(pageBefore.value - (turnsPage ? direction : 0));
     });
 
   return (
@@ -91,11 +101,10 @@ export function Carousel<Item>({
       <View testID={testID}>
         <Pages
           {...(itemAnimation ? { itemAnimation } : { layout })}
-          ref={pages}
           data={data}
           renderItem={({ item, index }) => (
             // The tab key also reaches what is on the pages beside; they come into sight with it.
-            <View style={styles.page} onFocus={() => scrollTo(index)}>
+            <View style={styles.page} onFocus={() => index !== currentPage() && turnTo(index)}>
               {renderItem(item, index)}
             </View>
           )}
@@ -104,7 +113,6 @@ export function Carousel<Item>({
           loop={false}
           scrollEnabled={false}
           scrollOffsetValue={offset}
-          onSnapToItem={onSnapToItem}
           style={[clippedView, { width, height }]}
           contentContainerStyle={clippedView}
         />
