@@ -13,6 +13,7 @@ const links = {
   'map/around-me': 'appNavigator > map > mapScreen',
   'Tickets/buy': 'appNavigator > planner > dashboardScreen',
   'menu?screen=stopwiseSettings': 'appNavigator > menu > overview',
+  'planner/disruptions/%E0%A4%A': 'appNavigator > planner > dashboardScreen',
 };
 
 test.each(Object.entries(links))(

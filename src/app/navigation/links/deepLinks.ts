@@ -23,7 +23,12 @@ export const deepLinks: LinkingOptions<RootRoutes> = {
 function readPath(address: string) {
   // Whatever stands after a "?" would become a parameter of the screen, and no link is meant to set one.
   const [path] = currentPathOf(address.replace(/^\//, '')).split('?');
-  return stateFromPath(`/${path}`, linkPaths);
+  try {
+    return stateFromPath(`/${path}`, linkPaths);
+  } catch {
+    // Anyone can send the app a link that can't be decoded.
+    return undefined;
+  }
 }
 
 /** A screen that no link can name has the address of the one beneath it: its parameters are nobody's business. */
