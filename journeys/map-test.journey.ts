@@ -67,9 +67,11 @@ test('a route stays in view above its sheet, which follows mouse, wheel and keyb
   await page.mouse.down();
   await page.mouse.move(195, middle - 150, { steps: 10 });
   await expect.poll(top).toBeLessThan(middle - 130);
+  await page.mouse.move(195, middle - 260, { steps: 10 });
   await page.mouse.up();
+  await expect.poll(top).toBeLessThan(middle - 270);
   await handle.press('ArrowDown');
-  await expect.poll(top).toBeGreaterThan(middle - 5);
+  await expect.poll(top).toBeCloseTo(middle, 0);
 
   const last = page.getByRole('button', { name: 'Last' });
   await page.mouse.move(195, middle + 150);

@@ -57,6 +57,8 @@ export function SheetFrame({
 }: BottomSheetProps) {
   const sheet = useRef<PlatformSheet>(null);
   const currentIndex = useRef(index);
+  /** Ahead of the current one while the sheet is on its way. */
+  const nextIndex = useRef(index);
   const [isOutOfSight, setIsOutOfSight] = useState(index === -1);
 
   useImperativeHandle(ref, () => ({
@@ -68,16 +70,22 @@ export function SheetFrame({
   const onChange = (newIndex: number) => {
     const wasClosed = currentIndex.current === -1;
     currentIndex.current = newIndex;
+    nextIndex.current = newIndex;
     setIsOutOfSight(newIndex === -1);
     if (newIndex === -1 && !wasClosed) onClose?.();
   };
 
+  const onAnimate = (_: number, toIndex: number) => {
+    nextIndex.current = toIndex;
+    setIsOutOfSight(false);
+  };
+
   const step = (steps: number) => {
-    const newIndex = Math.min(currentIndex.current + steps, snapPoints.length - 1);
+    const newIndex = Math.min(nextIndex.current + steps, snapPoints.length - 1);
     if (newIndex >= 0) sheet.current?.snapToIndex(newIndex);
     else if (enablePanDownToClose) sheet.current?.close();
   };
-  const isHighest = () => currentIndex.current === snapPoints.length - 1;
+  const isHighest = () => nextIndex.current === snapPoints.length - 1;
   const toggle = () => step(isHighest() ? -1 : 1);
 
   return (
@@ -97,7 +105,7 @@ export function SheetFrame({
           enableOverDrag={$enableOverDrag}
           animateOnMount={false}
           footerComponent={footerComponent}
-          onAnimate={() => setIsOutOfSight(false)}
+          onAnimate={onAnimate}
           onChange={onChange}
           accessible={false}
           backgroundComponent={SheetBackground}

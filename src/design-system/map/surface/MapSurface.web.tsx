@@ -14,13 +14,7 @@ export const MapSurface: typeof Phone.MapSurface = (props) => {
   useImperativeHandle(ref, () => ({ moveTo }));
 
   return (
-    <div
-      ref={container}
-      className="map-surface"
-      role="region"
-      aria-label={i18n.navigation.map.title}
-      data-testid={testID}
-    >
+    <section ref={container} className="map-surface" aria-label={i18n.navigation.map.title} data-testid={testID}>
       {surface && (
         <LeafletContext value={surface}>
           <Ground />
@@ -30,6 +24,6 @@ export const MapSurface: typeof Phone.MapSurface = (props) => {
           </MapClusters>
         </LeafletContext>
       )}
-    </div>
+    </section>
   );
 };
