@@ -24,8 +24,8 @@ export async function measure() {
     );
     const rounds: { app: number; bare: number }[] = [];
     for (let round = 0; round < warmUpRounds + 20; round++) {
-      // By turns, so that whatever else the machine does slows both.
-      rounds.push({ app: median(await changeTabs(app!)), bare: median(await changeTabs(bare!)) });
+      // By turns, and the fastest of each: whatever else the machine does can only slow them.
+      rounds.push({ app: Math.min(...(await changeTabs(app!))), bare: Math.min(...(await changeTabs(bare!))) });
     }
     const measured = rounds.slice(warmUpRounds);
     const ratio = median(measured.map((round) => round.app / round.bare));
