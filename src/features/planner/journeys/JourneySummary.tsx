@@ -55,6 +55,6 @@ const animations = css.create({
     animationName: { from: { maxHeight: 0, overflow: 'hidden' }, to: { maxHeight: 300, overflow: 'hidden' } },
     animationDuration: '600ms',
     // Nearly there after a few frames: a traveller can read, and press, at once.
-    animationTimingFunction: cubicBezier(0.16, 1, 0.3, 1),
+    animationTimingFunction: cubicBezier(0.05, 0.9, 0.2, 1),
   },
 });

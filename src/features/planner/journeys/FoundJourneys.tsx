@@ -1,0 +1,88 @@
+import { type RefObject, useDeferredValue, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { groupBy } from '@/app/formatting/lists';
+import type { Journey } from '@/app/travel-information/journey';
+import { StayInPlace } from '@/design-system/scroll/StayInPlace';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { JourneySummary } from './JourneySummary';
+import { fromISODate } from './journeyTimes';
+import { LoadMoreView } from './LoadMoreView';
+import type { JourneyListState } from './useJourneyList';
+
+/** As many as fit on a screen. */
+const drawnAtOnce = 4;
+
+interface Props {
+  list: JourneyListState;
+  /** In which the list stands. */
+  scrollView: RefObject<ScrollView | null>;
+}
+
+export function FoundJourneys({ list, scrollView }: Props) {
+  const firstCard = useRef<View>(null);
+  const earlierButton = useRef<View>(null);
+  const laterButton = useRef<View>(null);
+  const journeys = useDeferredValue(list.allJourneys, list.allJourneys.slice(0, drawnAtOnce));
+  const cameInAbove = new Set(list.allJourneys.slice(0, list.earlierCount));
+
+  // A message comes in beside the button that was pressed, journeys come in beside those that are looked at.
+  let underFinger = firstCard;
+  if (list.isLoadingEarlier || list.earlierError) underFinger = earlierButton;
+  if (list.isLoadingLater || list.laterError) underFinger = laterButton;
+
+  if (journeys.length === 0) return <View testID="journey-list" />;
+  return (
+    <StayInPlace scrollView={scrollView} anchor={underFinger}>
+      <View style={styles.list} testID="journey-list">
+        <LoadMoreView
+          direction="earlier"
+          onLoadMore={list.fetchEarlierPage}
+          loadMoreError={list.earlierError}
+          isLoading={list.isLoadingEarlier}
+          isDisabled={!list.earlierJourneysPossible}
+          buttonRef={earlierButton}
+        />
+        {Object.entries(groupBy(journeys, dayOf)).map(([day, ofDay], position) => (
+          <View key={day} style={styles.day}>
+            {position > 0 && (
+              <Text variant="paragraphBold" accessibilityRole="header">
+                {day}
+              </Text>
+            )}
+            {ofDay.map((journey) => (
+              <View key={journey.journeyId} ref={journey === journeys[0] ? firstCard : undefined}>
+                <JourneySummary
+                  journey={journey}
+                  selected={journey.journeyId === list.preferredJourneyId}
+                  unfolds={!cameInAbove.has(journey)}
+                />
+              </View>
+            ))}
+          </View>
+        ))}
+        <LoadMoreView
+          direction="later"
+          onLoadMore={list.fetchLaterPage}
+          loadMoreError={list.laterError}
+          isLoading={list.isLoadingLater}
+          isDisabled={!list.laterJourneysPossible}
+          buttonRef={laterButton}
+        />
+      </View>
+    </StayInPlace>
+  );
+}
+
+/** "Wed, 10 April" */
+function dayOf({ departureDatetime }: Journey): string {
+  return fromISODate(departureDatetime)
+    .setLocale(i18n.getLanguage())
+    .toLocaleString({ weekday: 'short', day: 'numeric', month: 'long' });
+}
+
+const styles = StyleSheet.create({
+  list: { padding: styleConsts.spacing12, gap: styleConsts.spacing12 },
+  day: { gap: styleConsts.spacing12 },
+});
