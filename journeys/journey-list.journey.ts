@@ -137,3 +137,18 @@ test('an answer that keeps the traveller waiting gives way to the next question'
   const [first, second] = gateway.asked(question).map(({ body }) => body as { fromId: string; toId: string });
   expect([second!.fromId, second!.toId]).toEqual([first!.toId, first!.fromId]);
 });
+
+test('pulling the list down plans again for the same moment', async ({ app, clock, gateway }) => {
+  await search(app);
+  await expect(cardsOf(app.page).first()).toBeVisible();
+  await clock.moveOn({ minutes: 5 });
+  const { mouse } = app.page;
+  await mouse.move(195, 300);
+  await mouse.down();
+  await mouse.move(195, 600, { steps: 10 });
+  await mouse.up();
+  await expect.poll(() => gateway.asked(question).length).toBe(2);
+  const [first, second] = gateway.asked(question).map(({ body }) => (body as { datetime: string }).datetime);
+  expect(second).toBe(first);
+  await expect(cardsOf(app.page).first()).toBeVisible();
+});
