@@ -1,7 +1,8 @@
 import { DateTime, Settings } from 'luxon';
-import type { JourneyLeg, LegEndpoint } from '@/app/travel-information/journey';
+import type { Journey, JourneyLeg, LegEndpoint } from '@/app/travel-information/journey';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { getLegSummaryText } from './getLegSummaryText';
+import { isReplannableJourney } from './isReplannableJourney';
 import { getLegDeparturePoint, getLegStopoverLocations, mapLegRouteToArea } from './legPoints';
 import { mapToLegProps } from './mapToLegProps';
 
@@ -109,4 +110,12 @@ test('a drawn route gives the exact ends, and a whole area only', () => {
   expect(
     mapLegRouteToArea({ geography: [], area: { minLatitude: 52, maxLatitude: 53, minLongitude: 0, maxLongitude: 5 } }),
   ).toBeUndefined();
+});
+
+test('a journey that ends with a shared vehicle runs anew only with a chosen pickup', () => {
+  const shared = leg('PublicBicycle', end('a', '08:00'), end('b', '08:10'));
+  const journey = (...parts: JourneyLeg[]) => ({ legs: parts }) as Journey;
+  expect(isReplannableJourney(journey(shared, ...legs))).toBe(true);
+  expect(isReplannableJourney(journey(...legs, shared))).toBe(false);
+  expect(isReplannableJourney({ ...journey(...legs, shared), isLastMileReplanned: true })).toBe(true);
 });

@@ -30,6 +30,7 @@ export function JourneySummary({ journey, selected, unfolds = true }: Props) {
       <PressableWithOnPressedStyle
         onPress={open}
         onPressedColor="#E9ECEE"
+        accessibilityState={{ selected }}
         style={[styles.card, selected && styles.selected]}
         testID="trip-summary-btn"
       >
