@@ -89,7 +89,7 @@ function changedMarkers(page: Page): Promise<(string | null)[]> {
     const observer = new MutationObserver((changes) => {
       for (const { target } of changes) {
         const element = target instanceof Element ? target : target.parentElement;
-        changed.add(element?.closest('.map-marker')?.getAttribute('data-testid') ?? null);
+        changed.add(element?.closest('.map-marker')?.firstElementChild?.getAttribute('data-testid') ?? null);
       }
     });
     const markers = document.querySelector('.leaflet-marker-pane')!;

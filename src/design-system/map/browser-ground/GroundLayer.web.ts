@@ -24,6 +24,7 @@ export class GroundLayer extends Layer {
   private overview?: GroundSheet;
   private sheets: TileSheet[] = [];
   private frame = 0;
+  private isFilled = false;
   private restTimer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly plane: GroundPlane) {
@@ -98,7 +99,9 @@ export class GroundLayer extends Layer {
   private draw(): void {
     if (!this.isSharp()) return;
     const current = this.sheets.at(-1)!;
-    const isComplete = current.drawMissing();
+    // Browsers put the work off until the frame is shown, so that it can't be timed: one tile fits into any frame.
+    const isComplete = current.drawMissing(this.isFilled ? 1 : Number.POSITIVE_INFINITY);
+    this.isFilled = true;
     if (!isComplete) this.drawSoon();
     else {
       for (const former of this.sheets.slice(0, -1)) former.remove();

@@ -3,8 +3,6 @@ import type { GroundPlane } from './GroundPlane.web';
 import { GroundSheet } from './GroundSheet.web';
 
 const tileSize = 256;
-/** Milliseconds of a frame that may go into drawing. */
-const budget = 4;
 
 /** The ground at the map's zoom level, drawn square by square as it comes into view. */
 export class TileSheet extends GroundSheet {
@@ -14,15 +12,14 @@ export class TileSheet extends GroundSheet {
     super(map, plane, { zoom: map.getZoom(), corner: map.getPixelBounds().min!.round() });
   }
 
-  /** Draws for as long as a frame allows, the middle of the view first; false when something remains. */
-  drawMissing(): boolean {
-    const end = performance.now() + budget;
-    for (const { x, y } of this.findMissing()) {
-      if (performance.now() > end) return false;
+  /** Draws up to `count` tiles, the middle of the view first. Tells whether the view is full. */
+  drawMissing(count: number): boolean {
+    const missing = this.findMissing();
+    for (const { x, y } of missing.slice(0, count)) {
       const offset = point(x * tileSize, y * tileSize);
       this.tiles.set(`${x}/${y}`, { tile: this.draw(offset, tileSize), offset });
     }
-    return true;
+    return missing.length <= count;
   }
 
   /** Tiles far outside the view would fill a phone's memory. */

@@ -54,8 +54,10 @@ export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
   };
 
   return createPortal(
-    <div ref={picture} className="map-marker" data-testid={testID} hidden={isClustered} {...(isPressable && pressable)}>
-      {children}
+    <div ref={picture} className="map-marker" hidden={isClustered}>
+      <div data-testid={testID} {...(isPressable && pressable)}>
+        {children}
+      </div>
     </div>,
     markers.element,
   );

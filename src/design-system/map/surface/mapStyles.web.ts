@@ -23,9 +23,11 @@ export const mapStyles = `
   .map-surface:focus-visible { outline: 3px solid ${Colors.royalBlue}; outline-offset: -3px; }
   .map-surface [role=button]:focus-visible { outline: 3px solid ${Colors.royalBlue}; border-radius: 8px; }
 
-  .map-marker { width: max-content; user-select: none; }
-  .leaflet-dragging .map-marker { pointer-events: none; }
-  .map-marker[role=button] { cursor: pointer; }
+  /* With a cursor of its own it isn't styled anew when that of the map changes. */
+  .map-marker { width: max-content; cursor: grab; user-select: none; }
+  .map-marker > [role=button] { cursor: pointer; }
+  /* Cutting hundreds of icons off at their empty edges takes time. */
+  .map-marker svg { overflow: visible; }
 
   .leaflet-popup { position: absolute; margin-bottom: 20px; pointer-events: none; }
   .leaflet-popup-content-wrapper {
