@@ -11,7 +11,13 @@ test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['
 async function search(app: Traveller) {
   await app.open();
   await app.pickPlace('to', 'Stadion Zuiderkruis');
+  await app.sees(/^(Huidige locatie|Current location)$/);
   await app.press(/^Plan (je reis|your trip)$/);
+}
+
+async function seesUnfoldedJourneys(app: Traveller) {
+  await app.seesJourneys();
+  await app.page.waitForTimeout(700);
 }
 
 const cardsOf = (page: Page) => page.getByTestId('trip-summary-btn');
@@ -20,8 +26,7 @@ test('earlier and later journeys come in without moving what is looked at', asyn
   await search(app);
   const cards = cardsOf(app.page);
   const times = () => cards.getByTestId('departure-time').allTextContents();
-  await expect(cards.first()).toBeVisible();
-  await app.page.waitForTimeout(700); // until the cards have unfolded
+  await seesUnfoldedJourneys(app);
   const before = await times();
 
   for (const _ of ['at the top of the screen', 'scrolled down']) {
@@ -101,12 +106,11 @@ test('without a connection the list says so, and tries again when asked', async 
 
   gateway.mend();
   await app.press('Probeer het opnieuw');
-  await expect(cardsOf(app.page).first()).toBeVisible();
+  await seesUnfoldedJourneys(app);
 
   gateway.order(question, 'broken connection');
   const laterButton = app.page.getByTestId('load-more-later-btn');
   await laterButton.scrollIntoViewIfNeeded();
-  await app.page.waitForTimeout(700); // until the cards have unfolded
   const { y } = (await laterButton.boundingBox())!;
   await laterButton.click();
   await app.sees('Controleer uw verbinding en probeer het opnieuw');
@@ -133,14 +137,14 @@ test('an answer that keeps the traveller waiting gives way to the next question'
   await expect.poll(() => gateway.asked(question).length).toBe(1);
   gateway.mend();
   await app.press('Wissel');
-  await expect(cardsOf(app.page).first()).toBeVisible();
+  await app.seesJourneys();
   const [first, second] = gateway.asked(question).map(({ body }) => body as { fromId: string; toId: string });
   expect([second!.fromId, second!.toId]).toEqual([first!.toId, first!.fromId]);
 });
 
 test('pulling the list down plans again for the same moment', async ({ app, clock, gateway }) => {
   await search(app);
-  await expect(cardsOf(app.page).first()).toBeVisible();
+  await app.seesJourneys();
   await clock.moveOn({ minutes: 5 });
   const { mouse } = app.page;
   await mouse.move(195, 300);
@@ -150,5 +154,5 @@ test('pulling the list down plans again for the same moment', async ({ app, cloc
   await expect.poll(() => gateway.asked(question).length).toBe(2);
   const [first, second] = gateway.asked(question).map(({ body }) => (body as { datetime: string }).datetime);
   expect(second).toBe(first);
-  await expect(cardsOf(app.page).first()).toBeVisible();
+  await app.seesJourneys();
 });

@@ -22,11 +22,15 @@ async function bench(names) {
     for (const { name, value, unit, limit } of await measure()) {
       const isOver = limit !== undefined && value > limit;
       overLimit ||= isOver;
-      const allowed = limit === undefined ? '' : ` (${isOver ? 'MORE THAN' : 'at most'} ${limit})`;
-      console.log(`${name}: ${Number(value.toPrecision(3))} ${unit}${allowed}`);
+      const allowed = limit === undefined ? '' : ` (${isOver ? 'MORE THAN' : 'at most'} ${short(limit)})`;
+      console.log(`${name}: ${short(value)} ${unit}${allowed}`);
     }
   }
   process.exit(overLimit ? 1 : 0);
+}
+
+function short(value) {
+  return Number(value.toPrecision(3));
 }
 
 bench(process.argv.slice(2)).catch(endWith);

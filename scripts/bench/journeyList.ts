@@ -67,7 +67,9 @@ async function openPage(browser: Browser, address: string): Promise<Page> {
 
 async function openApp(browser: Browser, address: string): Promise<Page> {
   const page = await openPage(browser, address);
-  await new Traveller(page, address, String).pickPlace('to', 'Stadion Zuiderkruis');
+  const traveller = new Traveller(page, address, String);
+  await traveller.pickPlace('to', 'Stadion Zuiderkruis');
+  await traveller.sees('Huidige locatie');
   return page;
 }
 
