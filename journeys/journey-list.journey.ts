@@ -41,8 +41,9 @@ test('earlier and later journeys come in without moving what is looked at', asyn
   }
 
   const count = await cards.count();
-  await app.page.getByTestId('load-more-later-btn').click();
+  await app.pressByKeyboard('Toon latere reisopties');
   await expect.poll(() => cards.count()).toBeGreaterThan(count);
+  await expect(app.page.getByTestId('load-more-later-btn')).toBeFocused();
   const all = await times();
   expect(all.join()).toContain(before.join());
   expect(all).toEqual([...all].sort());

@@ -1,3 +1,4 @@
+import { useKeptFocus } from '@/platform/pressable/useKeptFocus';
 import { Pressable, type PressableProps } from '../pressable/Pressable';
 import { type ButtonSize, baseButtonStyles } from './buttonStyles';
 import { type ButtonVariant, getVariantStyle } from './getVariantStyle';
@@ -10,11 +11,13 @@ export interface ButtonProps extends PressableProps {
 /** Small buttons are drawn 38 to 40 high; with this they can be hit as easily as the others. */
 const smallButtonHitSlop = 4;
 
-export function Button({ variant = 'primary', size = 'normal', disabled, style, ...rest }: ButtonProps) {
+export function Button({ variant = 'primary', size = 'normal', disabled, style, ref, ...rest }: ButtonProps) {
+  const view = useKeptFocus(ref, Boolean(disabled));
   return (
     <Pressable
       hitSlop={size === 'small' ? smallButtonHitSlop : undefined}
       {...rest}
+      ref={view}
       disabled={disabled || undefined}
       style={(state) => [
         baseButtonStyles.frame,
