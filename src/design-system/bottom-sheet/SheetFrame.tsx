@@ -81,11 +81,12 @@ export function SheetFrame({
   };
 
   const step = (steps: number) => {
-    const newIndex = Math.min(nextIndex.current + steps, snapPoints.length - 1);
-    if (newIndex >= 0) sheet.current?.snapToIndex(newIndex);
+    nextIndex.current = Math.min(nextIndex.current + steps, snapPoints.length - 1);
+    if (nextIndex.current >= 0) sheet.current?.snapToIndex(nextIndex.current);
     else if (enablePanDownToClose) sheet.current?.close();
+    else nextIndex.current = 0;
   };
-  const isHighest = () => nextIndex.current === snapPoints.length - 1;
+  const isHighest = () => currentIndex.current === snapPoints.length - 1;
   const toggle = () => step(isHighest() ? -1 : 1);
 
   return (
