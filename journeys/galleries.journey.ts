@@ -37,24 +37,29 @@ for (const locale of ['nl-NL', 'en-GB']) {
   });
 }
 
-test('a carousel within a sheet turns when a page is dragged over the half', async ({ app }) => {
+test('a carousel within a sheet turns when a page is dragged over the half, and takes that for no press', async ({
+  app,
+}) => {
+  const log: string[] = [];
+  app.page.on('console', (message) => log.push(message.text()));
   await openTestScreens(app);
   await app.press('Bottomsheet test');
   await app.press('Show carousel bottom sheet');
-  const shownPage = app.page.getByTestId('carousel').getByRole('button');
-  await shownPage.hover(); // which waits until the sheet stands still
+  const shownItem = app.page.getByTestId('carousel').getByRole('button');
+  await shownItem.hover(); // which waits until the sheet stands still
+  const { y, height } = (await shownItem.boundingBox())!;
 
   const { mouse } = app.page;
-  for (const [from, to, page] of [
+  for (const [from, to, item] of [
     [340, 80, /1$/],
     [340, 80, /2$/],
     [80, 340, /1$/],
   ] as const) {
-    await mouse.move(from, 600);
+    await mouse.move(from, y + height / 2);
     await mouse.down();
-    await mouse.move(to, 600, { steps: 8 });
-    await app.page.waitForTimeout(100); // held, so that it is no flick
+    await mouse.move(to, y + height / 2, { steps: 8 });
     await mouse.up();
-    await expect(shownPage).toHaveText(page);
+    await expect(shownItem).toHaveText(item);
   }
+  expect(log.filter((line) => line.startsWith('item click'))).toEqual([]);
 });

@@ -2,7 +2,12 @@ import { type ReactElement, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { type CarouselItemAnimation, type CarouselLayout, Carousel as Pages } from 'react-native-reanimated-carousel';
+import {
+  type CarouselItemAnimation,
+  type CarouselLayout,
+  type CarouselPanGesture,
+  Carousel as Pages,
+} from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 import { clippedView } from '@/platform/clipped-view/clippedView';
 
@@ -32,6 +37,11 @@ export interface CarouselRef {
 export const swipeSlop = 10;
 /** In points a second; a slower swipe turns the page when it passes the half. */
 const flickSpeed = 300;
+
+/** The package's own swipe is on until its second drawing, whatever `scrollEnabled` says. */
+const keepOut = (ownSwipe: CarouselPanGesture) => {
+  ownSwipe.minPointers(99).config.touchAction = 'pan-y';
+};
 
 /** Pages that turn one at a time by a sideways swipe. Drags up and down are left to the sheet or list around them. */
 export function Carousel<Item>({
@@ -97,7 +107,7 @@ export function Carousel<Item>({
     });
 
   return (
-    <GestureDetector gesture={swipe}>
+    <GestureDetector gesture={swipe} touchAction="pan-y">
       <View testID={testID}>
         <Pages
           {...(itemAnimation ? { itemAnimation } : { layout })}
@@ -112,6 +122,7 @@ export function Carousel<Item>({
           defaultIndex={defaultIndex}
           loop={false}
           scrollEnabled={false}
+          onConfigurePanGesture={keepOut}
           scrollOffsetValue={offset}
           style={[clippedView, { width, height }]}
           contentContainerStyle={clippedView}

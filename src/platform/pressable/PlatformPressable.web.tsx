@@ -7,6 +7,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { ignoreDraggedClicks } from './ignoreDraggedClicks.web';
+
+ignoreDraggedClicks();
 
 /** The pressable view with what its browser form leaves out: the touch area beyond its edges and its spoken state. */
 export function PlatformPressable({
