@@ -6,6 +6,7 @@ const { places, stops } = createCity('test');
 test.each([
   ['centraal', 'Lindervoort Centraal'],
   ['lindervoort cen', 'Lindervoort Centraal'],
+  ['zuid', 'Middenring Zuid'],
   ['ZOUTW', 'Zoutwaag'],
   ['graaf ald', 'Graaf Aldertlaan'],
   ['torenstraat 12', 'Torenstraat 12'],

@@ -14,12 +14,13 @@ export function simplify(text: string): string {
  */
 export function rateMatch(query: string, name: string, town: string): number | undefined {
   if (name === query) return 0;
-  if (name.startsWith(query)) return 1;
   const words = query.split(' ');
+  if (words.every((word) => ` ${name} `.includes(` ${word} `))) return 1;
+  if (name.startsWith(query)) return 2;
   const isInName = words.map((word) => beginsWord(name, word));
-  if (isInName.every(Boolean)) return 2;
+  if (isInName.every(Boolean)) return 3;
   const isFound = words.every((word, i) => isInName[i] || beginsWord(town, word));
-  return isFound ? 3 : undefined;
+  return isFound ? 4 : undefined;
 }
 
 function beginsWord(text: string, start: string): boolean {
