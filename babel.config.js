@@ -1,4 +1,9 @@
 module.exports = function babelConfig(api) {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isForBrowser = api.caller((caller) => caller?.platform === 'web');
+  if (!isForBrowser) return { presets: ['babel-preset-expo'] };
+  return {
+    presets: [['babel-preset-expo', { worklets: false }]],
+    // A browser has no second engine that would need the worklets' source text.
+    plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+  };
 };

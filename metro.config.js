@@ -6,6 +6,11 @@ bundleSettings();
 
 const config = getDefaultConfig(__dirname);
 
+// Each module runs when it is first needed, rather than all of them before the first view.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // With live reload the development server hands the gateway's paths on, so that app and gateway keep one origin.
 const gatewayPort = process.env.GATEWAY_PORT;
 if (gatewayPort) {

@@ -1,7 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { LocationProvider } from '@/app/location/LocationProvider';
@@ -9,6 +8,7 @@ import { InjectionProvider } from '@/app/registry/useService';
 import { PersistenceGate } from '@/app/store/persistence/PersistenceGate';
 import { loadFonts } from '@/design-system/typography/loadFonts';
 import { LanguageProvider } from '@/localisation/LanguageProvider';
+import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { beforeLift } from './beforeLift';
 import { CloseSplashScreen } from './CloseSplashScreen';
 import { configureTravelInformation } from './configureTravelInformation';
@@ -18,30 +18,26 @@ import { injector, persistor, queryClient, store } from './singletons';
 import { useQueryFocus } from './useQueryFocus';
 
 export function App() {
-  const [isWaiting, setIsWaiting] = useState(true);
-  useEffect(() => {
-    loadFonts().then(() => setIsWaiting(false));
-    configureTravelInformation();
-  }, []);
+  const [fonts] = useState(loadFonts);
+  useEffect(configureTravelInformation, []);
   useQueryFocus();
 
-  if (isWaiting) return null;
   return (
     <NavigationRoot>
       <StoreProvider store={store}>
-        <PersistenceGate persistor={persistor} beforeLift={beforeLift}>
+        <PersistenceGate persistor={persistor} beforeLift={() => Promise.all([fonts, beforeLift()])}>
           <InjectionProvider value={injector}>
             <QueryClientProvider client={queryClient}>
               <SafeAreaProvider>
                 <LanguageProvider>
-                  <GestureHandlerRootView>
+                  <GestureRoot>
                     <CloseSplashScreen>
                       <StatusBar style="light" />
                       <LocationProvider>
                         <RootNavigator />
                       </LocationProvider>
                     </CloseSplashScreen>
-                  </GestureHandlerRootView>
+                  </GestureRoot>
                 </LanguageProvider>
               </SafeAreaProvider>
             </QueryClientProvider>

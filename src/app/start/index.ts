@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '@/platform/gestures/GestureRoot';
 import './singletons';
 import { crashReporterKey } from '@/app/configuration/configuration';
 import { Log } from '@/app/log/Log';

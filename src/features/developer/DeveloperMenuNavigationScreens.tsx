@@ -15,13 +15,21 @@ type MenuStack = ReturnType<typeof createNativeStackNavigator<MenuRoutes>>;
 export function DeveloperMenuNavigationScreens({ Group, Screen }: Pick<MenuStack, 'Group' | 'Screen'>) {
   return (
     <Group screenOptions={{ ...defaultNavigationHeaderOptions, headerShown: true, title: '' }}>
-      <Screen name="testScreens" component={DeveloperMenuTestScreens} options={{ title: 'Test Screens' }} />
-      <Screen name="testButtons" component={ButtonsTestScreen} options={{ title: 'Buttons overview' }} />
-      <Screen name="testIcons" component={IconsTestScreen} options={{ title: 'Icons overview' }} />
-      <Screen name="testTypography" component={TypographyTestScreen} options={{ title: 'Typography overview' }} />
-      <Screen name="testMarkdown" component={MarkdownTestScreen} options={{ title: 'Markdown test' }} />
-      <Screen name="testBottomSheet" component={BottomSheetTestScreen} options={{ title: 'BottomSheet test' }} />
-      <Screen name="testMap" component={MapTestScreen} options={{ title: 'Map test' }} />
+      <Screen name="testScreens" getComponent={() => DeveloperMenuTestScreens} options={{ title: 'Test Screens' }} />
+      <Screen name="testButtons" getComponent={() => ButtonsTestScreen} options={{ title: 'Buttons overview' }} />
+      <Screen name="testIcons" getComponent={() => IconsTestScreen} options={{ title: 'Icons overview' }} />
+      <Screen
+        name="testTypography"
+        getComponent={() => TypographyTestScreen}
+        options={{ title: 'Typography overview' }}
+      />
+      <Screen name="testMarkdown" getComponent={() => MarkdownTestScreen} options={{ title: 'Markdown test' }} />
+      <Screen
+        name="testBottomSheet"
+        getComponent={() => BottomSheetTestScreen}
+        options={{ title: 'BottomSheet test' }}
+      />
+      <Screen name="testMap" getComponent={() => MapTestScreen} options={{ title: 'Map test' }} />
     </Group>
   );
 }

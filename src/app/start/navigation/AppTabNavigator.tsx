@@ -29,11 +29,11 @@ export function AppTabNavigator({ screens = tabScreens }: { screens?: TabScreens
         // The tab's stack would take it as a wish to see its first screen.
         tabPress: (event) => navigation.isFocused() && event.preventDefault(),
       })}
-      screenOptions={({ navigation }) => ({
-        headerShown: false,
-        lazy: false,
-        sceneStyle: !navigation.isFocused() && hiddenView,
-      })}
+      screenOptions={({ navigation, route }) => {
+        // A tab has no focus while something is open over it, and yet is the one to come back to.
+        const { routes, index } = navigation.getState();
+        return { headerShown: false, lazy: false, sceneStyle: routes[index]?.key !== route.key && hiddenView };
+      }}
     >
       {(Object.keys(screens) as (keyof TabScreens)[]).map((name) => (
         <Tabs.Screen key={name} name={name} component={screens[name]} options={optionsOf(name)} />

@@ -3,13 +3,14 @@ import type { PlannerRoutes } from '@/app/navigation/routes';
 import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
 import { screenLayout } from '@/design-system/navigation/screenLayout';
 import { DashboardScreen } from '@/features/dashboard/DashboardScreen';
-import { JourneyDetailsScreen } from '@/features/journey-details/JourneyDetailsScreen';
-import { PlannerScreen } from '@/features/planner/journeys/PlannerScreen';
 import { PlannerProvider } from '@/features/planner/planning/PlannerProvider';
 import { travelPlannerHeaderRight } from '@/features/planner/planning/travelPlannerHeaderRight';
 import { i18n } from '@/localisation/v2/i18n';
+import { laterView } from './laterView';
 
 const Stack = createNativeStackNavigator<PlannerRoutes>();
+const PlannerScreen = laterView('PlannerScreen');
+const JourneyDetailsScreen = laterView('JourneyDetailsScreen');
 
 export function PlannerNavigator() {
   return (
@@ -22,12 +23,12 @@ export function PlannerNavigator() {
         />
         <Stack.Screen
           name="plannerScreen"
-          getComponent={() => PlannerScreen}
+          component={PlannerScreen}
           options={{ title: i18n.planner.journeyList.headerTitle, headerRight: travelPlannerHeaderRight }}
         />
         <Stack.Screen
           name="journeyDetailsScreen"
-          getComponent={() => JourneyDetailsScreen}
+          component={JourneyDetailsScreen}
           options={{ title: i18n.planner.journey.detailsHeaderTitle }}
         />
       </Stack.Navigator>

@@ -1,14 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RootRoutes } from '@/app/navigation/routes';
-import { InfoModal } from '@/design-system/modals/InfoModal';
 import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
-import { LocationPickerModal } from '@/features/planner/pickers/LocationPickerModal';
-import { TravelLocationPickerModal } from '@/features/planner/pickers/TravelLocationPickerModal';
-import { LocationPromptModal } from '@/features/planner/prompt/LocationPromptModal';
 import { i18n } from '@/localisation/v2/i18n';
 import { AppTabNavigator } from './AppTabNavigator';
+import { laterView } from './laterView';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
+const InfoModal = laterView('InfoModal');
+const LocationPickerModal = laterView('LocationPickerModal');
+const TravelLocationPickerModal = laterView('TravelLocationPickerModal');
+const LocationPromptModal = laterView('LocationPromptModal');
 
 /** The tabs, and the screens that open over them. */
 export function RootNavigator() {

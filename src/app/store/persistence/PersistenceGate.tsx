@@ -5,7 +5,7 @@ import type { Persistor } from './Persistor';
 interface Props {
   persistor: Persistor;
   /** Runs once, when the stored state is there and before any view is. */
-  beforeLift: () => Promise<void>;
+  beforeLift: () => Promise<unknown>;
   children: ReactNode;
 }
 

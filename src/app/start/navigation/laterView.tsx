@@ -1,0 +1,42 @@
+import { type ComponentProps, type ComponentType, type JSX, startTransition, useEffect, useState } from 'react';
+
+type LaterViews = typeof import('./laterViews');
+
+let views: LaterViews | undefined;
+const retryMillis = 1000;
+
+/** One of the views whose code comes in right after the first screen. */
+export function laterView<Name extends keyof LaterViews>(name: Name) {
+  return (props: ComponentProps<LaterViews[Name]>) => <LaterView name={name} props={props} />;
+}
+
+function LaterView({ name, props }: { name: keyof LaterViews; props: unknown }): JSX.Element | null {
+  const areLoaded = useLaterViews();
+  const View = areLoaded ? (views![name] as ComponentType<object>) : undefined;
+  return View ? <View {...(props as object)} /> : null;
+}
+
+/** Loads them, once the frame that is being drawn is out. */
+export function useLaterViews(): boolean {
+  const [areLoaded, setAreLoaded] = useState(views !== undefined);
+  useEffect(() => {
+    if (areLoaded) return;
+    let timer: ReturnType<typeof setTimeout>;
+    async function load() {
+      try {
+        views ??= await import('./laterViews');
+        startTransition(() => setAreLoaded(true));
+      } catch {
+        timer = setTimeout(load, retryMillis);
+      }
+    }
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(load);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, []);
+  return areLoaded;
+}
