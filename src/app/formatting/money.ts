@@ -2,11 +2,23 @@ import { i18n } from '@/localisation/v2/i18n';
 
 export function toEuro(cents: number | null | undefined, showCurrency = false): string {
   if (cents === undefined || cents === null) return '';
-  return new Intl.NumberFormat(i18n.getLanguage(), {
-    ...(showCurrency && { style: 'currency', currency: 'EUR' }),
-    minimumFractionDigits: 2,
-    maximumFractionDigits: 2,
-  }).format(cents / 100);
+  return euroFormat(i18n.getLanguage(), showCurrency).format(cents / 100);
+}
+
+/** Making a format takes longer than all else that a price needs. */
+const formats = new Map<string, Intl.NumberFormat>();
+
+function euroFormat(language: string, showCurrency: boolean): Intl.NumberFormat {
+  const key = `${language}/${showCurrency}`;
+  const format =
+    formats.get(key) ??
+    new Intl.NumberFormat(language, {
+      ...(showCurrency && { style: 'currency', currency: 'EUR' }),
+      minimumFractionDigits: 2,
+      maximumFractionDigits: 2,
+    });
+  formats.set(key, format);
+  return format;
 }
 
 export function euroAmountToCents(euros: number): number {

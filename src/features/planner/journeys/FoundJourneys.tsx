@@ -11,8 +11,8 @@ import { fromISODate } from './journeyTimes';
 import { LoadMoreView } from './LoadMoreView';
 import type { JourneyListState } from './useJourneyList';
 
-/** As many as fit on a screen. */
-const drawnAtOnce = 4;
+/** The one that fits best, and the one before it. */
+const drawnFirst = 2;
 
 interface Props {
   list: JourneyListState;
@@ -24,7 +24,9 @@ export function FoundJourneys({ list, scrollView }: Props) {
   const firstCard = useRef<View>(null);
   const earlierButton = useRef<View>(null);
   const laterButton = useRef<View>(null);
-  const journeys = useDeferredValue(list.allJourneys, list.allJourneys.slice(0, drawnAtOnce));
+  // The others follow as soon as the first ones are on the screen.
+  const isComplete = useDeferredValue(true, false);
+  const journeys = isComplete ? list.allJourneys : list.allJourneys.slice(0, drawnFirst);
   const cameInAbove = new Set(list.allJourneys.slice(0, list.earlierCount));
 
   // A message comes in beside the button that was pressed, journeys come in beside those that are looked at.
@@ -62,14 +64,16 @@ export function FoundJourneys({ list, scrollView }: Props) {
             ))}
           </View>
         ))}
-        <LoadMoreView
-          direction="later"
-          onLoadMore={list.fetchLaterPage}
-          loadMoreError={list.laterError}
-          isLoading={list.isLoadingLater}
-          isDisabled={!list.laterJourneysPossible}
-          buttonRef={laterButton}
-        />
+        {isComplete && (
+          <LoadMoreView
+            direction="later"
+            onLoadMore={list.fetchLaterPage}
+            loadMoreError={list.laterError}
+            isLoading={list.isLoadingLater}
+            isDisabled={!list.laterJourneysPossible}
+            buttonRef={laterButton}
+          />
+        )}
       </View>
     </StayInPlace>
   );

@@ -55,7 +55,8 @@ const animations = css.create({
   unfolding: {
     animationName: { from: { maxHeight: 0, overflow: 'hidden' }, to: { maxHeight: 300, overflow: 'hidden' } },
     animationDuration: '600ms',
-    // Nearly there after a few frames: a traveller can read, and press, at once.
+    // Most of the card is there in its first frame, so that a traveller can read, and press, at once.
+    animationDelay: '-16ms',
     animationTimingFunction: cubicBezier(0.05, 0.9, 0.2, 1),
   },
 });
