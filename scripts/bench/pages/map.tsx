@@ -14,7 +14,7 @@ import { Bubble } from '@/design-system/map/markers/Bubble';
 import { BubbleMarker } from '@/design-system/map/markers/BubbleMarker';
 import { registerRootView } from '@/platform/root-view/registerRootView';
 
-// 500 stops on the app's map, and at "/bare" the same pictures on the map library alone.
+// 500 stops spread over the city on the app's map, which shows a part of it, and at "/bare" the same pictures on the map library alone.
 
 const { latitude, longitude } = defaultRegion;
 const bubble = { icon: TransportTypeIcons.Tram, text: 'Tram', bubbleColor: Colors.squidInk };
@@ -29,7 +29,7 @@ function AppMap() {
       <QueryClientProvider client={queryClient}>
         <SafeAreaProvider>
           <NavigationContainer>
-            <Map alwaysKeepFocused fitToRegion={{ latitude, longitude, latitudeDelta: 0.05, longitudeDelta: 0.05 }}>
+            <Map alwaysKeepFocused fitToRegion={{ latitude, longitude, latitudeDelta: 0.03, longitudeDelta: 0.02 }}>
               {places.map(([north, east]) => (
                 <BubbleMarker
                   key={`${north}/${east}`}
@@ -52,7 +52,7 @@ function BareMap() {
   const container = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const map = makeLeafletMap(container.current!, { zoomControl: false, attributionControl: false, zoomSnap: 0 });
-    map.setView([latitude, longitude], 13);
+    map.setView([latitude, longitude], 13.7);
     for (const [i, place] of places.entries()) marker(place, { icon: divIcon({ html: pictures[i] }) }).addTo(map);
   }, []);
   return (

@@ -13,7 +13,7 @@ import { TileSheet } from './TileSheet.web';
 
 const overview = { zoom: 12, size: 1200 };
 /** Milliseconds for which the map keeps its zoom level before the ground is drawn anew for it. */
-const restMillis = 150;
+const restMillis = 200;
 
 /**
  * The ground under a Leaflet map. It is drawn at exactly the map's own zoom level, so that it is sharp wherever the map

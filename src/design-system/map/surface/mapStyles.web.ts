@@ -26,6 +26,16 @@ export const mapStyles = `
   /* With a cursor of its own it isn't styled anew when that of the map changes. */
   .map-marker { width: max-content; cursor: grab; user-select: none; }
   .map-marker > [role=button] { cursor: pointer; }
+  /* Chromium gives markers that lie far apart a layer each, unless something lies under all of them. */
+  .leaflet-marker-pane::before {
+    content: '';
+    position: absolute;
+    inset: -4000px;
+    width: 8000px;
+    height: 8000px;
+    background: linear-gradient(transparent, transparent);
+    pointer-events: none;
+  }
   /* Cutting hundreds of icons off at their empty edges takes time. */
   .map-marker svg { overflow: visible; }
 
