@@ -4,7 +4,7 @@ import type * as Phone from './SheetScrollView';
 import { SheetStepContext } from './SheetStepContext';
 
 /** The sheet itself answers to fingers and a held mouse; wheel and Tab key are left to do here. */
-export const SheetScrollView: typeof Phone.SheetScrollView = ({ children }) => {
+export const SheetScrollView: typeof Phone.SheetScrollView = (props) => {
   const { isHighest, step } = useContext(SheetStepContext);
   const area = useRef<HTMLDivElement>(null);
 
@@ -30,7 +30,7 @@ export const SheetScrollView: typeof Phone.SheetScrollView = ({ children }) => {
 
   return (
     <div ref={area} style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }}>
-      <BottomSheetScrollView>{children}</BottomSheetScrollView>
+      <BottomSheetScrollView {...props} />
     </div>
   );
 };

@@ -10,7 +10,7 @@ export function useFreshJourney() {
   const query = usePlannedJourneyQuery(selectedJourney?.journeyId, isReplannable, { initialData: selectedJourney });
 
   useEffect(() => {
-    if (!query.data) return;
+    if (!query.data || query.data === selectedJourney) return;
     const isLastMileReplanned = selectedJourney?.isLastMileReplanned === true;
     setSelectedJourney({ ...query.data, isLastMileReplanned });
   }, [query.data]);

@@ -53,7 +53,11 @@ export function JourneyDetailsLegLocationRow({ leg, type }: Props) {
             </Text>
           </View>
           {!leg.isCancelled && end.platform ? (
-            <Text variant="label" lineHeight={18}>
+            <Text
+              variant={end.isPlatformChanged ? 'labelBold' : 'label'}
+              lineHeight={18}
+              color={end.isPlatformChanged ? Colors.warningRed : Colors.squidInk}
+            >
               {leg.transportType === 'Train' ? i18n.planner.platform.train : i18n.planner.platform.regular}{' '}
               {end.platform}
             </Text>
@@ -78,11 +82,12 @@ const styles = StyleSheet.create({
   hidden: { height: 12 },
   details: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: styleConsts.spacing8,
+    columnGap: styleConsts.spacing8,
     paddingRight: styleConsts.spacing12,
     paddingVertical: styleConsts.spacing8,
   },
-  place: { flex: 1 },
+  place: { flexGrow: 1, flexShrink: 1 },
   struck: { textDecorationLine: 'line-through' },
 });

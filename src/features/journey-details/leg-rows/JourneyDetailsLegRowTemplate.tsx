@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fontScale } from '@/platform/text-size/fontScale';
 
 interface Props {
   timeColumn?: ReactNode;
@@ -7,11 +8,14 @@ interface Props {
   detailsColumn?: ReactNode;
 }
 
+/** Room for a time at the usual text size. */
+const timeWidth = 65;
+
 /** The grid of every row, so that the pieces of the route join into one line. */
 export function JourneyDetailsLegRowTemplate({ timeColumn, routeIllustrationColumn, detailsColumn }: Props) {
   return (
     <View style={styles.row}>
-      <View style={styles.time}>{timeColumn}</View>
+      <View style={[styles.time, { width: timeWidth * Math.max(1, fontScale()) }]}>{timeColumn}</View>
       <View style={styles.route}>{routeIllustrationColumn}</View>
       <View style={styles.details}>{detailsColumn}</View>
     </View>
@@ -20,7 +24,7 @@ export function JourneyDetailsLegRowTemplate({ timeColumn, routeIllustrationColu
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  time: { width: 65, alignItems: 'flex-end', justifyContent: 'center' },
+  time: { alignItems: 'flex-end', justifyContent: 'center' },
   route: { width: 40, alignItems: 'center', justifyContent: 'center' },
   details: { flex: 1, justifyContent: 'center' },
 });

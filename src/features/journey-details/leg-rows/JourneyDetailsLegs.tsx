@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WarningCard } from '@/design-system/cards/WarningCard';
 import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
+import { styleConsts } from '@/design-system/style/styleConsts';
 import { usePlanner } from '@/features/planner/planning/PlannerContext';
 import { i18n } from '@/localisation/v2/i18n';
 import { mapToLegProps } from '../legs/mapToLegProps';
@@ -15,8 +16,10 @@ export function JourneyDetailsLegs() {
   const names = { from: locationFrom?.displayName, to: locationTo?.displayName };
   const rows = legs.map((leg, position) => mapToLegProps(leg, position, legs, now, names));
   return (
-    <View>
-      {isCancelledJourney && <WarningCard text={i18n.planner.journey.cancelled} testID="cancelled-journey-warning" />}
+    <View style={styles.list}>
+      {isCancelledJourney && (
+        <WarningCard text={i18n.planner.journey.cancelled} style={styles.warning} testID="cancelled-journey-warning" />
+      )}
       {rows
         .filter(({ isCancelled, specialAction }) => !isCancelled || specialAction === 'None')
         .map((leg) => (
@@ -25,3 +28,8 @@ export function JourneyDetailsLegs() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  list: { paddingTop: styleConsts.spacing8 },
+  warning: { marginHorizontal: styleConsts.spacing16, marginVertical: styleConsts.spacing8 },
+});

@@ -36,6 +36,7 @@ export interface LegEnd {
   plannedTime?: DateTime;
   realTime?: DateTime;
   platform?: string;
+  isPlatformChanged: boolean;
   coordinate: Coordinate;
   /** The neighbouring leg shows this place already. */
   isHidden: boolean;
@@ -92,6 +93,7 @@ function mapToLegEnd(end: LegEndpoint, displayName: string, isHidden: boolean): 
     plannedTime: end.datetime ? DateTime.fromISO(end.datetime) : undefined,
     realTime: end.realDatetime ? DateTime.fromISO(end.realDatetime) : undefined,
     platform: end.platformChange ?? end.platform ?? undefined,
+    isPlatformChanged: Boolean(end.platformChange),
     coordinate: end.coordinate,
     isHidden,
   };

@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react';
 import { notEmpty } from '@/app/formatting/lists';
 import { DefaultBottomSheetHeight } from '@/design-system/bottom-sheet/DefaultBottomSheetHeight';
+import { useIsFocused } from '@/design-system/hooks/useIsFocused';
 import { defaultArea } from '@/design-system/map/geo/Area';
 import { Map } from '@/design-system/map/Map';
 import { usePlanner } from '@/features/planner/planning/PlannerContext';
@@ -14,8 +16,18 @@ export function JourneyDetailsMap() {
   const areas = legs?.map(({ route }) => mapLegRouteToArea(route)).filter(notEmpty);
   const area = areas && (areas.length > 0 ? areas.reduce((all, next) => all.merge(next)) : defaultArea);
   return (
-    <Map minZoomLevel={1} fitToRegion={area?.toRegion()} mapPadding={mapPadding}>
+    <Map alwaysKeepFocused={useIsOpening()} minZoomLevel={1} fitToRegion={area?.toRegion()} mapPadding={mapPadding}>
       <JourneyDetailsMarkers legs={legs ?? []} />
     </Map>
   );
+}
+
+/** Until the screen counts as focused. A map waits for that by itself, but a journey is there to be seen at once. */
+function useIsOpening(): boolean {
+  const isFocused = useIsFocused();
+  const [isOpening, setIsOpening] = useState(true);
+  useEffect(() => {
+    if (isFocused) setIsOpening(false);
+  }, [isFocused]);
+  return isOpening;
 }

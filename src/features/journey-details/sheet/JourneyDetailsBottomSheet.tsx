@@ -1,7 +1,7 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { SheetFrame } from '@/design-system/bottom-sheet/SheetFrame';
+import { SheetScrollView } from '@/design-system/bottom-sheet/SheetScrollView';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
@@ -31,7 +31,7 @@ export function JourneyDetailsBottomSheet() {
   }
   return (
     <SheetFrame>
-      <BottomSheetScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.content}>
+      <SheetScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.content}>
         <View style={styles.route}>
           <JourneyDetailsRouteHeader
             departureName={getJourneyDepartureName(journey.legs, locationFrom?.displayName)}
@@ -48,7 +48,7 @@ export function JourneyDetailsBottomSheet() {
         <JourneyDetailsLegs />
         {journey.fareInfo && <JourneyDetailsFares fareInfo={journey.fareInfo} />}
         <OVPayCTA />
-      </BottomSheetScrollView>
+      </SheetScrollView>
     </SheetFrame>
   );
 }

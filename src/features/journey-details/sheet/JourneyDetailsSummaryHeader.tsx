@@ -44,5 +44,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.heavenBlue,
     backgroundColor: Colors.white,
+    // Pinned, it may lie a part of a pixel below the edge, where the content would show.
+    boxShadow: `0 -1px 0 ${Colors.white}`,
   },
 });

@@ -1,0 +1,67 @@
+import type { Traveller } from './harness/Traveller';
+import { expect, test } from './harness/test';
+
+test.use({
+  now: '2026-03-02T12:00:00',
+  geolocation: { latitude: 52.378, longitude: 4.8997 },
+  permissions: ['geolocation'],
+});
+
+async function openJourney(app: Traveller, destination: string, departure: string | RegExp): Promise<void> {
+  await app.open();
+  await app.pickPlace('to', destination);
+  await app.press('Plan je reis');
+  const time = app.page.getByTestId('departure-time').filter({ hasText: departure });
+  await app.page.getByTestId('trip-summary-btn').filter({ has: time }).first().click();
+  await app.sees('Reisdetails');
+  await raiseSheet(app);
+}
+
+async function raiseSheet(app: Traveller): Promise<void> {
+  const grip = app.page.getByTestId('bottom-sheet-handle').filter({ visible: true });
+  await expect(grip).toBeInViewport();
+  await grip.press('ArrowUp');
+  await expect(app.page.getByTestId(/^leg-/).last()).toBeInViewport();
+}
+
+/** Looks elsewhere and comes back, so that the journey is asked for again. */
+async function lookAgain(app: Traveller): Promise<void> {
+  const answer = app.page.waitForResponse(/getPlannedJourney/);
+  await app.press('Vertrektijden');
+  await app.page.waitForTimeout(300); // A shorter look elsewhere doesn't count.
+  await app.press('Reisplanner');
+  await answer;
+}
+
+test('a journey is told from door to door with its price, and the list is found as it was', async ({ app }) => {
+  await openJourney(app, 'Stadion Zuiderkruis', /./);
+  await app.sees('Huidige locatie');
+  await app.sees(/^Lopen/);
+  await app.sees('De prijs van de reis');
+  await app.page.getByTestId('details-collapsable').click();
+  await app.sees('Vol tarief');
+  await app.takesPicture('legs and fare');
+
+  await app.page.goBack();
+  await app.seesJourneys();
+  await app.takesPicture('back in the list');
+});
+
+test('a leg that is cancelled while the journey is open turns red', async ({ app, clock }) => {
+  await openJourney(app, 'Rosmolenweg', '12:37');
+  await app.doesNotSee('Deze reisetappe is komen te vervallen');
+  await clock.moveOn({ minutes: 5 });
+  await lookAgain(app);
+  await app.sees('Deze reisetappe is komen te vervallen');
+  await app.takesPicture('cancelled leg');
+});
+
+test('another platform shows while the journey is open', async ({ app, clock }) => {
+  await openJourney(app, 'Elzenmeer', '12:47');
+  const platforms = app.page.getByText(/^(Perron|Platform) /);
+  const before = await platforms.allTextContents();
+  await clock.moveOn({ minutes: 30 });
+  await lookAgain(app);
+  await expect.poll(() => platforms.allTextContents()).not.toEqual(before);
+  await app.takesPicture('other platform');
+});
