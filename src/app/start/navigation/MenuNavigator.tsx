@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { MenuRoutes } from '@/app/navigation/routes';
 import { menuStyles } from '@/design-system/menu/menuStyles';
 import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
+import { screenLayout } from '@/design-system/navigation/screenLayout';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { DeveloperMenu } from '@/features/developer/DeveloperMenu';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/DeveloperMenuNavigationScreens';
@@ -11,7 +12,7 @@ const Stack = createNativeStackNavigator<MenuRoutes>();
 
 export function MenuNavigator() {
   return (
-    <Stack.Navigator screenOptions={defaultNavigationHeaderOptions}>
+    <Stack.Navigator screenOptions={defaultNavigationHeaderOptions} screenLayout={screenLayout}>
       <Stack.Screen name="overview" component={MenuScreen} options={{ title: i18n.navigation.menu.title }} />
       {DeveloperMenuNavigationScreens(Stack)}
     </Stack.Navigator>

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
+import { screenLayout } from '@/design-system/navigation/screenLayout';
 import { i18n } from '@/localisation/v2/i18n';
 import { AppTabNavigator } from './AppTabNavigator';
 import { laterView } from './laterView';
@@ -14,7 +15,11 @@ const LocationPromptModal = laterView('LocationPromptModal');
 /** The tabs, and the screens that open over them. */
 export function RootNavigator() {
   return (
-    <Stack.Navigator initialRouteName="appNavigator" screenOptions={defaultNavigationHeaderOptions}>
+    <Stack.Navigator
+      initialRouteName="appNavigator"
+      screenOptions={defaultNavigationHeaderOptions}
+      screenLayout={screenLayout}
+    >
       <Stack.Screen name="appNavigator" component={AppTabNavigator} options={{ headerShown: false }} />
       <Stack.Screen
         name="locationRequiredPrompt"

@@ -1,4 +1,6 @@
 import { type ComponentProps, type ComponentType, type JSX, startTransition, useEffect, useState } from 'react';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { spinnerStyles } from '@/design-system/style/placeStyles';
 
 type LaterViews = typeof import('./laterViews');
 
@@ -10,10 +12,11 @@ export function laterView<Name extends keyof LaterViews>(name: Name) {
   return (props: ComponentProps<LaterViews[Name]>) => <LaterView name={name} props={props} />;
 }
 
-function LaterView({ name, props }: { name: keyof LaterViews; props: unknown }): JSX.Element | null {
+function LaterView({ name, props }: { name: keyof LaterViews; props: unknown }): JSX.Element {
   const areLoaded = useLaterViews();
-  const View = areLoaded ? (views![name] as ComponentType<object>) : undefined;
-  return View ? <View {...(props as object)} /> : null;
+  if (!areLoaded) return <Spinner style={spinnerStyles.screenSpinner} />;
+  const View = views![name] as ComponentType<object>;
+  return <View {...(props as object)} />;
 }
 
 /** Loads them, once the frame that is being drawn is out. */
