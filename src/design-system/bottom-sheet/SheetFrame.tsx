@@ -1,5 +1,5 @@
 import PlatformSheet, { type BottomSheetProps as PlatformSheetProps } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { closedSheet } from './closedSheet';
 import { DefaultBottomSheetHeight } from './DefaultBottomSheetHeight';
@@ -36,6 +36,10 @@ export interface BottomSheetHandle {
   isClosed(): boolean;
 }
 
+/** The sheet component slides in at the start even when it is told not to. */
+const openingMillis = 500;
+const atOnce = { duration: 0 };
+
 const defaultSnapPoints = ['12%', DefaultBottomSheetHeight, '100%'];
 
 /** A sheet that slides up over what lies beneath, whatever it holds. */
@@ -59,7 +63,13 @@ export function SheetFrame({
   const currentIndex = useRef(index);
   /** Ahead of the current one while the sheet is on its way. */
   const nextIndex = useRef(index);
+  const [isOpening, setIsOpening] = useState(true);
   const [isOutOfSight, setIsOutOfSight] = useState(index === -1);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOpening(false), openingMillis);
+    return () => clearTimeout(timer);
+  }, []);
 
   useImperativeHandle(ref, () => ({
     snapTo: (newIndex) => sheet.current?.snapToIndex(newIndex),
@@ -105,6 +115,7 @@ export function SheetFrame({
           enablePanDownToClose={enablePanDownToClose}
           enableOverDrag={$enableOverDrag}
           animateOnMount={false}
+          animationConfigs={isOpening ? atOnce : undefined}
           footerComponent={footerComponent}
           onAnimate={onAnimate}
           onChange={onChange}
