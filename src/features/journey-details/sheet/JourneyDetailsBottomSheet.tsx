@@ -55,5 +55,5 @@ export function JourneyDetailsBottomSheet() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: Colors.white },
-  route: { paddingHorizontal: styleConsts.spacing16, paddingBottom: styleConsts.spacing8 },
+  route: { paddingHorizontal: styleConsts.spacing12, paddingVertical: styleConsts.spacing8 },
 });

@@ -52,7 +52,7 @@ function InvertButton({ onInvertPress, onRetryPress, isLoading, isError }: Inver
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
   name: { flex: 1 },
   invert: { transform: [{ rotate: '90deg' }], backgroundColor: Colors.clearBlue },
 });
