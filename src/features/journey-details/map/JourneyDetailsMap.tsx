@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { notEmpty } from '@/app/formatting/lists';
 import { DefaultBottomSheetHeight } from '@/design-system/bottom-sheet/DefaultBottomSheetHeight';
 import { useIsFocused } from '@/design-system/hooks/useIsFocused';
@@ -11,12 +11,19 @@ import { JourneyDetailsMarkers } from './JourneyDetailsMarkers';
 /** Leaves the sheet free at its middle height. */
 const mapPadding = { top: 50, right: 40, bottom: 40 + DefaultBottomSheetHeight, left: 40 };
 
+/** Comes right after the sheet: whoever runs for the tram reads the times first. */
 export function JourneyDetailsMap() {
+  const isSheetDrawn = useDeferredValue(true, false);
+  return isSheetDrawn && <RouteMap />;
+}
+
+function RouteMap() {
   const legs = usePlanner().selectedJourney?.legs;
+  const isOpening = useIsOpening();
   const areas = legs?.map(({ route }) => mapLegRouteToArea(route)).filter(notEmpty);
   const area = areas && (areas.length > 0 ? areas.reduce((all, next) => all.merge(next)) : defaultArea);
   return (
-    <Map alwaysKeepFocused={useIsOpening()} minZoomLevel={1} fitToRegion={area?.toRegion()} mapPadding={mapPadding}>
+    <Map alwaysKeepFocused={isOpening} minZoomLevel={1} fitToRegion={area?.toRegion()} mapPadding={mapPadding}>
       <JourneyDetailsMarkers legs={legs ?? []} />
     </Map>
   );
