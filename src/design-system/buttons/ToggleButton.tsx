@@ -27,7 +27,7 @@ export function ToggleButton({
   value,
   onChange,
   a11yLabel,
-  testID = `toggle-button-${text}`,
+  testID,
   style,
   textStyle,
   size = 'extraLarge',
@@ -35,7 +35,7 @@ export function ToggleButton({
   return (
     <View style={[styles.column, style]}>
       <Pressable
-        testID={testID}
+        testID={testID ?? `toggle-button-${text}`}
         accessibilityRole="switch"
         accessibilityLabel={a11yLabel ?? text}
         accessibilityState={{ checked: value }}

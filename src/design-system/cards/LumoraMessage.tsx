@@ -24,13 +24,13 @@ export function LumoraMessage({
   secondaryMessage,
   isHorizontalMode = false,
   style,
-  testID = `${type}-lumora`,
+  testID,
   children,
 }: LumoraMessageProps) {
   const Picture = type === 'tip' ? LumoraTip : LumoraOops;
   const layout = isHorizontalMode ? horizontal : vertical;
   return (
-    <View style={style} testID={testID}>
+    <View style={style} testID={testID ?? `${type}-lumora`}>
       <View style={layout.block}>
         <Picture fill={Colors.transparent} style={layout.picture} />
         <View style={layout.texts}>

@@ -43,7 +43,7 @@ export function TextField({
   clearBtn,
   textColor,
   keyboardType,
-  autoCapitalize = keyboardType === 'email-address' ? 'none' : undefined,
+  autoCapitalize,
   onFocus,
   onBlur,
   style,
@@ -65,7 +65,7 @@ export function TextField({
         value={value}
         onChangeText={onChangeText}
         keyboardType={keyboardType}
-        autoCapitalize={autoCapitalize}
+        autoCapitalize={autoCapitalize ?? (keyboardType === 'email-address' ? 'none' : undefined)}
         editable={!disabled}
         focusable={!disabled}
         onFocus={(event) => {

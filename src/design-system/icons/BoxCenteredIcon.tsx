@@ -11,7 +11,9 @@ export interface BoxCenteredIconProps {
   testID?: string;
 }
 
-export function BoxCenteredIcon({ icon: Icon, fill, iconScale = 5 / 6, style, testID }: BoxCenteredIconProps) {
+const usualScale = 5 / 6;
+
+export function BoxCenteredIcon({ icon: Icon, fill, iconScale = usualScale, style, testID }: BoxCenteredIconProps) {
   const edge = `${iconScale * 100}%` as const;
   return (
     <View style={[styles.box, style]} testID={testID}>

@@ -23,13 +23,13 @@ export function MenuButtonTemplate({
   rightSide,
   extraItem,
   onPress,
-  testID = typeof label === 'string' ? `menu-button-${label}` : undefined,
+  testID,
   style,
   disabled = false,
 }: MenuButtonTemplateProps) {
   return (
     <Pressable
-      testID={testID}
+      testID={testID ?? (typeof label === 'string' ? `menu-button-${label}` : undefined)}
       onPress={onPress}
       disabled={disabled}
       style={({ pressed }) => [menuStyles.button, pressed && { backgroundColor: Colors.grey }, style]}

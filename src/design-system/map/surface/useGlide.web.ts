@@ -13,12 +13,13 @@ export function useGlide({ latitude, longitude }: Coordinate): Coordinate {
     const to = { latitude, longitude };
     if (from.latitude === latitude && from.longitude === longitude) return;
     const start = performance.now();
-    let frame = requestAnimationFrame(function step(now) {
+    const step = (now: number) => {
       const part = stillness.matches ? 1 : Math.min(Math.max(now - start, 0) / glideMillis, 1);
       latest.current = interpolate(from, to, 1 - (1 - part) ** 3);
       setShown(latest.current);
       if (part < 1) frame = requestAnimationFrame(step);
-    });
+    };
+    let frame = requestAnimationFrame(step);
     return () => cancelAnimationFrame(frame);
   }, [latitude, longitude]);
 
