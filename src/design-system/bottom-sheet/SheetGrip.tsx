@@ -22,11 +22,11 @@ export function SheetGrip({ style }: BottomSheetHandleProps & { style?: StylePro
     <Pressable
       accessibilityLabel={labels[i18n.getLanguage()]}
       onPressIn={() => {
-        positionBefore.current = animatedPosition.value;
+        positionBefore.current = animatedPosition.get();
       }}
       onPress={() => {
         // In a browser letting go after dragging is a press, too.
-        if (Math.abs(animatedPosition.value - positionBefore.current) < 2) toggle();
+        if (Math.abs(animatedPosition.get() - positionBefore.current) < 2) toggle();
       }}
       style={[styles.area, style]}
       testID="bottom-sheet-handle"

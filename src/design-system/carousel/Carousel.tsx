@@ -66,18 +66,19 @@ export function Carousel<Item>({
 
   const currentPage = () => {
     'worklet';
-    return nextPage.value ?? Math.round(-offset.value / width);
+    return nextPage.get() ?? Math.round(-offset.get() / width);
   };
 
   const turnTo = (wantedPage: number) => {
     'worklet';
     const page = Math.min(lastPage, Math.max(0, wantedPage));
-    nextPage.value = page;
-    offset.value = withTiming(-page * width, { duration: 250 }, (hasArrived) => {
+    nextPage.set(page);
+    const turn = withTiming(-page * width, { duration: 250 }, (hasArrived) => {
       if (!hasArrived) return;
-      nextPage.value = null;
+      nextPage.set(null);
       if (onSnapToItem) scheduleOnRN(onSnapToItem, page);
     });
+    offset.set(turn);
   };
 
   useImperativeHandle(ref, () => ({
@@ -91,19 +92,19 @@ export function Carousel<Item>({
     .activeOffsetX([-swipeSlop, swipeSlop])
     .failOffsetY([-swipeSlop, swipeSlop])
     .onStart(() => {
-      offsetBefore.value = offset.value;
-      pageBefore.value = currentPage();
+      offsetBefore.set(offset.get());
+      pageBefore.set(currentPage());
     })
     .onUpdate(({ translationX }) => {
-      const wanted = offsetBefore.value + translationX;
+      const wanted = offsetBefore.get() + translationX;
       const possible = Math.min(0, Math.max(-lastPage * width, wanted));
-      offset.value = possible + (wanted - possible) / 3;
+      offset.set(possible + (wanted - possible) / 3);
     })
     .onEnd(({ translationX, velocityX }) => {
       const direction = Math.sign(translationX);
       const isFlick = Math.abs(velocityX) > flickSpeed;
       const turnsPage = isFlick ? Math.sign(velocityX) === direction : Math.abs(translationX) > width / 2;
-      turnTo(pageBefore.value - (turnsPage ? direction : 0));
+      turnTo(pageBefore.get() - (turnsPage ? direction : 0));
     });
 
   return (
