@@ -33,8 +33,8 @@ export class MeasuredLine {
     return bend;
   }
 
-  /** The first point that lies further along. */
-  private indexAfter(metres: number): number {
+  /** Index of the first point that lies further along. */
+  indexAfter(metres: number): number {
     let [low, high] = [0, this.metres.length];
     while (low < high) {
       const middle = (low + high) >> 1;
