@@ -1,7 +1,6 @@
 import type { GroupedLines, TimeTableLine } from '@/app/travel-information/line';
 import type { TravelInformation } from '@/app/travel-information/travelInformation';
-import type { City } from '../city/city';
-import type { Line } from '../city/network/line';
+import { findLine, type Line } from '../city/network/line';
 import type { Desk } from './Desk';
 import { someOf } from './failure';
 
@@ -28,7 +27,7 @@ export function lineAnswers({ city }: Desk): Pick<TravelInformation, LineQuestio
     },
 
     getLineByNumber({ dataOwnerCode, linePlanningNumber }) {
-      const line = findLine(city, dataOwnerCode, linePlanningNumber);
+      const line = findLine(city.lines, dataOwnerCode, linePlanningNumber);
       return {
         line: line && writeLine(line),
         routes: (line?.routes ?? []).map(({ direction, quays }) => ({
@@ -38,10 +37,6 @@ export function lineAnswers({ city }: Desk): Pick<TravelInformation, LineQuestio
       };
     },
   };
-}
-
-export function findLine({ lines }: City, owner: string, planningNumber: string): Line | undefined {
-  return lines.find((line) => line.operator.code === owner && line.planningNumber === planningNumber);
 }
 
 export function writeLine({ operator, number, planningNumber, mode, routes }: Line): TimeTableLine {

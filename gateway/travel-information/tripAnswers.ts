@@ -3,10 +3,10 @@ import { TravelInformationFailure } from '@/app/travel-information/travelInforma
 import type { Moment, TimeTableCall, TimeTableJourney } from '@/app/travel-information/trip';
 import { crowdingAt } from '../city/live/crowding';
 import type { LiveTrip } from '../city/live/LiveTrip';
-import type { Line } from '../city/network/line';
+import { findLine, type Line } from '../city/network/line';
 import type { Desk } from './Desk';
 import { writeDisruption } from './disruptionAnswers';
-import { findLine, writeLine } from './lineAnswers';
+import { writeLine } from './lineAnswers';
 
 type TripQuestions =
   'getJourneysByOwner' | 'getJourneyByNumber' | 'getTimeTableJourneyInTimeColumns' | 'getVehiclePosition';
@@ -18,7 +18,7 @@ export function tripAnswers(desk: Desk): Pick<TravelInformation, TripQuestions> 
   const { city, timetable, live, textOf } = desk;
 
   function lineOf(owner: string, planningNumber: string): Line {
-    const line = findLine(city, owner, planningNumber);
+    const line = findLine(city.lines, owner, planningNumber);
     if (!line) throw new TravelInformationFailure('NotFound', `${owner} has no line ${planningNumber}`);
     return line;
   }

@@ -1,7 +1,7 @@
 import type { City } from '../city';
+import { findLine } from '../network/line';
 import type { Timetable } from '../timetable/Timetable';
-import type { Trip } from '../timetable/Trip';
-import { readTripNumber } from '../timetable/Trip';
+import { readTripNumber, type Trip } from '../timetable/Trip';
 import type { Mile } from './mile';
 
 export interface Ride {
@@ -83,7 +83,7 @@ function writeRide({ trip, board, alight }: Ride): WrittenRide {
 }
 
 function readRide([owner, planningNumber, number, date, board, alight]: WrittenRide, city: City, timetable: Timetable) {
-  const line = city.lines.find((each) => each.operator.code === owner && each.planningNumber === planningNumber)!;
+  const line = findLine(city.lines, owner, planningNumber)!;
   const { route, index } = readTripNumber(line, number)!;
   const trip = timetable.trip(route, timetable.calendar.dayOf(date), index)!;
   if (!(board >= 0 && board < alight && alight < trip.callCount && trip.start > 0)) throw new Error('No such ride');

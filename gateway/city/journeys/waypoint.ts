@@ -1,6 +1,6 @@
 import type { LegEndpoint } from '@/app/travel-information/journey';
 import type { Coordinate } from '../geography/plane';
-import type { Stop } from '../network/stop';
+import { isStation, type Stop } from '../network/stop';
 import type { Place } from '../places/place';
 import type { Pickup } from './Pickups';
 
@@ -16,9 +16,9 @@ export function placeWaypoint({ id, displayName, type, coordinate }: Place): Way
   return { id, displayName, locationType: type, coordinate };
 }
 
-export function stopWaypoint({ code, name, modes, coordinate }: Stop): Waypoint {
-  const locationType = modes.includes('Train') || modes.includes('Metro') ? 'Station' : 'Stop';
-  return { id: code, displayName: name, locationType, coordinate };
+export function stopWaypoint(stop: Stop): Waypoint {
+  const { code, name, coordinate } = stop;
+  return { id: code, displayName: name, locationType: isStation(stop) ? 'Station' : 'Stop', coordinate };
 }
 
 export function pickupWaypoint({ id, name, coordinate }: Pickup): Waypoint {

@@ -2,6 +2,7 @@ import type { GetJourneysRequest } from '@/app/travel-information/journeyPlannin
 import type { TransportType } from '@/app/travel-information/transportType';
 import type { City } from '../city';
 import type { Route } from '../network/line';
+import { veluno } from '../network/operators';
 import type { Limits } from './Raptor';
 import { type MileWishes, walkingSpeed } from './ReachFinder';
 
@@ -54,7 +55,7 @@ export function defaultSpeed(mode: TransportType): number {
 export function limitsOf(request: GetJourneysRequest, city: City, routes: readonly Route[]): Limits {
   const { excludedTravelTransportTypes = [], isVelunoOnly, planWithAccessibility } = request;
   const isClosed = ({ line }: Route) =>
-    excludedTravelTransportTypes.includes(line.mode) || (isVelunoOnly && line.operator.code !== 'VELUNO');
+    excludedTravelTransportTypes.includes(line.mode) || (isVelunoOnly && line.operator !== veluno);
   return {
     closedRoutes: Uint8Array.from(routes, (route) => (isClosed(route) ? 1 : 0)),
     closedStops: Uint8Array.from(city.stops, ({ isWheelchairAccessible }) =>

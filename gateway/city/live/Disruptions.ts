@@ -1,6 +1,7 @@
 import type { DisruptionLanguage, PlanningCategory } from '@/app/travel-information/disruption';
 import type { City } from '../city';
 import type { Line } from '../network/line';
+import { veluno } from '../network/operators';
 import { createRandom, type Random } from '../random';
 import type { Calendar, ServiceDay } from '../timetable/Calendar';
 import { type DisruptionText, generalNotices, incidentTexts, worksTexts } from './disruptionTexts';
@@ -118,7 +119,7 @@ export class Disruptions {
   }
 
   private makeWorks(week: number, index: number, random: Random): Disruption {
-    const line = random.pick(this.city.lines.filter(({ operator, isNight }) => operator.code === 'VELUNO' && !isNight));
+    const line = random.pick(this.city.lines.filter(({ operator, isNight }) => operator === veluno && !isNight));
     const text = random.pick(worksTexts.filter(({ modes }) => !modes || modes.includes(line.mode)));
     const start = this.morningOf(week * 7 + random.whole(0, 6), 5);
     const isOpenEnded = random.chance(0.06);

@@ -3,7 +3,7 @@ import { lengthOf, pointAlong } from '../geography/polyline';
 import type { Random } from '../random';
 import type { LinePlan, StopSite } from './layNetwork';
 import type { Line, TransitMode } from './line';
-import type { Quay, Stop } from './stop';
+import { isStation, type Quay, type Stop } from './stop';
 import { surveyQuay } from './surveyQuay';
 
 interface Platform {
@@ -134,8 +134,7 @@ export class StopBuilder {
 
   private complete(stop: Stop) {
     stop.modes = modesByWeight.filter((mode) => stop.quays.some((quay) => quay.mode === mode));
-    const isStation = stop.modes[0] === 'Train' || stop.modes[0] === 'Metro';
-    stop.isWheelchairAccessible = isStation
+    stop.isWheelchairAccessible = isStation(stop)
       ? 'Accessible'
       : this.random.pick(['Accessible', 'Accessible', 'NotAccessible', 'Unknown']);
     const isOnStreet = ({ mode }: Quay) => mode === 'Tram' || mode === 'Bus';

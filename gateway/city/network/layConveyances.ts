@@ -1,23 +1,21 @@
 import type { Random } from '../random';
 import type { Conveyance } from './conveyance';
-import type { Stop } from './stop';
+import { isStation, type Stop } from './stop';
 
 /** The lifts and escalators between the platforms of a station and its exits. */
 export function layConveyances(stops: readonly Stop[], random: Random): Conveyance[] {
-  return stops
-    .filter((stop) => stop.modes.includes('Metro') || stop.modes.includes('Train'))
-    .flatMap((stop) => {
-      const exits = exitsOf(stop, random);
-      const types: Conveyance['type'][] = random.chance(0.7)
-        ? ['Elevator', 'Elevator', 'Escalator', 'Escalator']
-        : ['Elevator', 'Escalator'];
-      return types.map((type, i) => ({
-        id: `${stop.code}-${type === 'Elevator' ? 'L' : 'R'}${i + 1}`,
-        type,
-        stop,
-        exits: i === 0 && exits.length > 1 ? exits.slice(0, 2) : [exits[i % exits.length]!],
-      }));
-    });
+  return stops.filter(isStation).flatMap((stop) => {
+    const exits = exitsOf(stop, random);
+    const types: Conveyance['type'][] = random.chance(0.7)
+      ? ['Elevator', 'Elevator', 'Escalator', 'Escalator']
+      : ['Elevator', 'Escalator'];
+    return types.map((type, i) => ({
+      id: `${stop.code}-${type === 'Elevator' ? 'L' : 'R'}${i + 1}`,
+      type,
+      stop,
+      exits: i === 0 && exits.length > 1 ? exits.slice(0, 2) : [exits[i % exits.length]!],
+    }));
+  });
 }
 
 function exitsOf(stop: Stop, random: Random): string[] {

@@ -25,6 +25,10 @@ export interface Line {
   routes: Route[];
 }
 
+export function findLine(lines: readonly Line[], owner: string, planningNumber: string): Line | undefined {
+  return lines.find((line) => line.operator.code === owner && line.planningNumber === planningNumber);
+}
+
 /** One direction of a line, from its first quay to its last. */
 export interface Route {
   line: Line;

@@ -19,6 +19,10 @@ export interface Stop {
   isVisuallyAccessible: Accessibility;
 }
 
+export function isStation({ modes }: Stop): boolean {
+  return modes.includes('Train') || modes.includes('Metro');
+}
+
 /** One platform: the place where the vehicles of one direction stop. */
 export interface Quay {
   code: string;

@@ -20,7 +20,7 @@ export function listPlaces(ground: CityGround, stops: readonly Stop[], streets: 
   ];
 }
 
-export function placeOfStreet({ name, district, parts }: Street): Place {
+function placeOfStreet({ name, district, parts }: Street): Place {
   const part = parts[0]!;
   return plainPlace('Street', name, district.town, part[part.length >> 1]!);
 }

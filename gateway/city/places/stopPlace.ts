@@ -1,6 +1,6 @@
 import type { TransportLocationType } from '@/app/travel-information/location';
 import type { TransitMode } from '../network/line';
-import type { Stop } from '../network/stop';
+import { isStation, type Stop } from '../network/stop';
 import type { Place } from './place';
 
 const dutchModes: Record<TransitMode, string> = {
@@ -24,10 +24,6 @@ export function placeOfStop(stop: Stop): Place {
     isVisuallyAccessible: stop.isVisuallyAccessible,
     isPhysicalDisabledAccessible: stop.isWheelchairAccessible,
   };
-}
-
-function isStation({ modes }: Stop): boolean {
-  return modes.includes('Train') || modes.includes('Metro');
 }
 
 function describe(stop: Stop): string {

@@ -1,6 +1,5 @@
 import type { Route } from '../network/line';
-import type { ServiceDay } from './Calendar';
-import { twoDigits } from './Calendar';
+import { type ServiceDay, twoDigits } from './Calendar';
 
 /** All trips of a route on one kind of day. No trip overtakes another. */
 export interface RouteTable {
