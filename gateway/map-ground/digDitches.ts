@@ -1,5 +1,5 @@
 import type { Point } from '../city/geography/plane';
-import { boxOf, contains } from '../city/geography/polygon';
+import { createAreaFinder } from '../city/geography/polygon';
 import type { Random } from '../city/random';
 
 const farthest = 12_000;
@@ -7,16 +7,8 @@ const field = { length: 900, width: 150 };
 
 /** The ditches between the fields around the city, in polders that each have a direction of their own. */
 export function digDitches(taken: readonly (readonly Point[])[], random: Random): Point[][] {
-  const areas = taken.map((corners) => ({ corners, box: boxOf(corners) }));
-  const isOpen = (point: Point) =>
-    !areas.some(
-      ({ corners, box }) =>
-        point.x > box.west &&
-        point.x < box.east &&
-        point.y > box.south &&
-        point.y < box.north &&
-        contains(corners, point),
-    );
+  const findTaken = createAreaFinder(taken, (corners) => corners);
+  const isOpen = (point: Point) => !findTaken(point);
 
   const ditches: Point[][] = [];
   for (let x = -farthest; x < farthest; x += field.length) {

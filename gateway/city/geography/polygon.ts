@@ -53,6 +53,20 @@ export function boxOf(points: readonly Point[]): Box {
   return box;
 }
 
+/** Finds the first of many areas that a point lies in. */
+export function createAreaFinder<Area>(
+  areas: readonly Area[],
+  cornersOf: (area: Area) => readonly Point[],
+): (point: Point) => Area | undefined {
+  const boxes = areas.map((area) => ({ area, corners: cornersOf(area), box: boxOf(cornersOf(area)) }));
+  return (point) => {
+    const { x, y } = point;
+    return boxes.find(
+      ({ corners, box }) => x > box.west && x < box.east && y > box.south && y < box.north && contains(corners, point),
+    )?.area;
+  };
+}
+
 /** 0 within the box. */
 export function distanceToBox({ x, y }: Point, { west, south, east, north }: Box): number {
   return Math.hypot(Math.max(0, west - x, x - east), Math.max(0, south - y, y - north));
@@ -97,7 +111,7 @@ function side(corners: readonly Point[], i: number, distances: readonly number[]
   return { x: a.x + nx, y: a.y + ny, dx, dy, nx, ny };
 }
 
-/** Without the corners that hardly turn and those closer than a few metres to the one before. */
+/** Without the corners that hardly turn. */
 export function simplify<T extends Point>(corners: readonly T[], tolerance: number): T[] {
   const kept = [...corners];
   for (let i = 0; i < kept.length && kept.length > 3; ) {

@@ -1,5 +1,5 @@
 import type { Point } from '../geography/plane';
-import { boxOf, contains } from '../geography/polygon';
+import { createAreaFinder } from '../geography/polygon';
 import { measure, nearestOn, pointAlong, straighten } from '../geography/polyline';
 import { band, offset, smooth } from '../geography/spline';
 import { roundShape, type Spot, toPoints } from './sketch';
@@ -178,11 +178,5 @@ export function createLandTest(waters: readonly Water[]): (point: Point) => bool
 }
 
 export function createWaterFinder(waters: readonly Water[]): (point: Point) => Water | undefined {
-  const boxes = waters.map((water) => ({ water, box: boxOf(water.area) }));
-  return (point) => {
-    const { x, y } = point;
-    return boxes.find(
-      ({ water, box }) => x > box.west && x < box.east && y > box.south && y < box.north && contains(water.area, point),
-    )?.water;
-  };
+  return createAreaFinder(waters, ({ area }) => area);
 }
