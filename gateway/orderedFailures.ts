@@ -7,14 +7,13 @@ export type Failure = { status: number; body?: unknown } | 'broken connection' |
 export class OrderedFailures {
   private readonly failures = new Map<string, Failure>();
 
-  /** Holds for the path and everything below it, until it is mended. */
+  /** Holds for the path and everything below it, until `mend`. */
   order(path: string, failure: Failure): void {
     this.failures.set(path, failure);
   }
 
-  mend(path?: string): void {
-    if (path === undefined) this.failures.clear();
-    else this.failures.delete(path);
+  mend(): void {
+    this.failures.clear();
   }
 
   /** Resolves to true when the request has had its answer. */

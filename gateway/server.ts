@@ -36,7 +36,7 @@ export interface SeenRequest {
 export interface Gateway {
   url: string;
   order(path: string, failure: Failure): void;
-  mend(path?: string): void;
+  mend(): void;
   close(): Promise<void>;
 }
 
@@ -45,12 +45,13 @@ const unknownPath = { message: 'No such path' };
 
 export async function startGateway(options: GatewayOptions): Promise<Gateway> {
   const { port = 0, host = '127.0.0.1', clock = realClock, say = () => {}, cmsContent } = options;
+  const context: OfficeContext = { clock, say, cmsContent };
   const failures = new OrderedFailures();
   const server = fastify({ bodyLimit: 20_000_000, forceCloseConnections: true });
 
   answerInJson(server, say);
-  await server.register((api) => openApi(api, options, failures, { clock, say, cmsContent }), { prefix: '/api' });
-  await server.register(async (pages) => cmsPictures(pages, { clock, say, cmsContent }));
+  await server.register((api) => openApi(api, options, failures, context), { prefix: '/api' });
+  await server.register(async (pages) => cmsPictures(pages, context));
   if (options.webRoot) await serveApp(server, options.webRoot);
   else server.setNotFoundHandler((_, reply) => reply.status(404).send(unknownPath));
 
@@ -58,7 +59,7 @@ export async function startGateway(options: GatewayOptions): Promise<Gateway> {
   return {
     url,
     order: (path, failure) => failures.order(path, failure),
-    mend: (path) => failures.mend(path),
+    mend: () => failures.mend(),
     close: () => server.close(),
   };
 }
