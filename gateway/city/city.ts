@@ -1,4 +1,3 @@
-import { cityName } from './ground/districts';
 import { type CityGround, layGround } from './ground/layGround';
 import { createLandTest } from './ground/waters';
 import type { Conveyance } from './network/conveyance';
@@ -18,7 +17,6 @@ import { createRandom } from './random';
 import { WalkingMap } from './walking/WalkingMap';
 
 export interface City {
-  name: string;
   ground: CityGround;
   walkingMap: WalkingMap;
   stops: Stop[];
@@ -39,7 +37,6 @@ export function createCity(seed = 'lindervoort'): City {
   const streets = new Streets(ground.ways, isDry);
   const walkingMap = new WalkingMap(ground.ways);
   return {
-    name: cityName,
     ground,
     walkingMap,
     stops,
