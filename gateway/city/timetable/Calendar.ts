@@ -44,7 +44,7 @@ export class Calendar {
     return this.dayOf(this.toText(start + 12 * hour + days * day).slice(0, 10));
   }
 
-  /** ISO text with the offset of the zone; many are needed for one answer, so luxon is asked once an hour. */
+  /** ISO text with the offset of the zone. One answer needs many of them, so luxon is asked once a quarter of an hour. */
   toText(moment: number): string {
     const offset = this.offsetAt(moment);
     const local = new Date(moment + offset * minute).toISOString().slice(0, 19);
