@@ -21,6 +21,19 @@ test('from here to a searched stop, and back', async ({ app, gateway }) => {
   await app.seesJourneys();
 });
 
+test('a moment of yesterday does not pass for one of today', async ({ app, clock }) => {
+  await app.open();
+  await app.pickPlace('to', 'Lindenpark');
+  await app.press('Plan je reis');
+  await app.sees('vandaag, 08:15');
+  await app.page.goBack();
+
+  await clock.moveOn({ days: 1 });
+  await app.press('Kaart');
+  await app.press('Reisplanner, tab');
+  await app.sees('gisteren, 08:15');
+});
+
 test('by keyboard alone, to arrive tomorrow at a quarter past ten', async ({ app, gateway }) => {
   await app.open();
   const { keyboard } = app.page;

@@ -2,12 +2,14 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
+import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
 import { Icons } from '@/design-system/icons/Icons';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import type { JourneyDateTime } from '../moments/JourneyDateTime';
 import { useValidDateRangeQuery } from '../planning/journeyQueries';
 import { usePlanner } from '../planning/PlannerContext';
 import { JourneyDateTimePicker } from './JourneyDateTimePicker';
@@ -30,9 +32,7 @@ export function PlannerDateTimePicker({ style }: { style?: StyleProp<ViewStyle> 
         <Icons.clock fill={Colors.brandBlue} style={iconSizeStyles.small} />
         <View style={styles.texts}>
           <Text variant="labelBold">{direction === 'Departure' ? i18n.general.departure : i18n.general.arrival}:</Text>
-          <Text variant="labelBold" numberOfLines={2}>
-            {dateTime.toHumanReadableString()}
-          </Text>
+          <Moment dateTime={dateTime} />
         </View>
       </PressableWithOnPressedStyle>
       {isVisible && (
@@ -49,6 +49,17 @@ export function PlannerDateTimePicker({ style }: { style?: StyleProp<ViewStyle> 
         />
       )}
     </>
+  );
+}
+
+/** "today, 14:05", and the next morning "yesterday, 14:05", however long the app stays open. */
+function Moment({ dateTime }: { dateTime: JourneyDateTime }) {
+  'use no memo'; // The same moment reads differently the next day.
+  useCurrentTime({ minutes: 1 });
+  return (
+    <Text variant="labelBold" numberOfLines={2}>
+      {dateTime.toHumanReadableString()}
+    </Text>
   );
 }
 
