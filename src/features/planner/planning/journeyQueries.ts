@@ -12,6 +12,7 @@ interface PlanJourneysQuery<Data> extends Omit<PlanJourneysRequest, 'requestStat
 
 /** One first page, for views that don't page on. */
 export function usePlanJourneysQuery<Data = JourneysResponse>({ queryOptions, ...request }: PlanJourneysQuery<Data>) {
+  'use no memo'; // The current position moves within one and the same location.
   const { locationFrom, locationTo, dateTime, requestType, journeyOptions } = request;
   const isKnown = locationFrom.isKnown && locationTo.isKnown;
   const [from, to] = isKnown ? [locationFrom.planId, locationTo.planId] : [];
