@@ -26,11 +26,11 @@ async function raiseSheet(app: Traveller): Promise<void> {
 
 /** Looks elsewhere and comes back, so that the journey is asked for again. */
 async function lookAgain(app: Traveller): Promise<void> {
-  const answer = app.page.waitForResponse(/getPlannedJourney/);
+  const question = app.page.waitForRequest(/getPlannedJourney/);
   await app.press('Vertrektijden');
   await app.page.waitForTimeout(300); // A shorter look elsewhere doesn't count.
   await app.press('Reisplanner');
-  await answer;
+  await question;
 }
 
 test('a journey is told from door to door with its price, and the list is found as it was', async ({ app }) => {
@@ -54,6 +54,18 @@ test('a leg that is cancelled while the journey is open turns red', async ({ app
   await lookAgain(app);
   await app.sees('Deze reisetappe is komen te vervallen');
   await app.takesPicture('cancelled leg');
+});
+
+test('a journey that can no longer be refreshed stays readable', async ({ app, clock, gateway }) => {
+  await openJourney(app, 'Stadion Zuiderkruis', /./);
+  const legs = app.page.getByTestId(/^leg-/);
+  const before = await legs.allTextContents();
+  gateway.order('/travel-information/getPlannedJourney', { status: 404, body: { errorType: 'NotFound', message: '' } });
+  await clock.moveOn({ minutes: 2 });
+  await lookAgain(app);
+  await app.page.waitForTimeout(500);
+  expect(await legs.allTextContents()).toEqual(before);
+  await expect(legs.first()).toBeInViewport();
 });
 
 test('another platform shows while the journey is open', async ({ app, clock }) => {
