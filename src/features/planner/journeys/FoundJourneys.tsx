@@ -1,11 +1,11 @@
 import { type RefObject, useDeferredValue, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { toLocalString } from '@/app/formatting/dateTexts';
 import { groupBy } from '@/app/formatting/lists';
 import type { Journey } from '@/app/travel-information/journey';
 import { StayInPlace } from '@/design-system/scroll/StayInPlace';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { i18n } from '@/localisation/v2/i18n';
 import { JourneySummary } from './JourneySummary';
 import { fromISODate } from './journeyTimes';
 import { LoadMoreView } from './LoadMoreView';
@@ -81,9 +81,7 @@ export function FoundJourneys({ list, scrollView }: Props) {
 
 /** "Wed, 10 April" */
 function dayOf({ departureDatetime }: Journey): string {
-  return fromISODate(departureDatetime)
-    .setLocale(i18n.getLanguage())
-    .toLocaleString({ weekday: 'short', day: 'numeric', month: 'long' });
+  return toLocalString(fromISODate(departureDatetime), { weekday: 'short', day: 'numeric', month: 'long' });
 }
 
 const styles = StyleSheet.create({

@@ -56,10 +56,13 @@ const page = (letters: string, more: Partial<JourneysResponse> = {}): JourneysRe
 });
 
 async function open(initialProps = towards('work')) {
-  const { result, rerender } = renderHook((request: JourneyListRequest) => useJourneyList(request), { initialProps });
+  const { result, rerender, unmount } = renderHook((request: JourneyListRequest) => useJourneyList(request), {
+    initialProps,
+  });
   await act(async () => {});
   return {
     rerender,
+    unmount,
     list: () => result.current,
     shown: () => result.current.allJourneys.map(({ journeyId }) => journeyId).join(''),
   };
@@ -141,6 +144,14 @@ test('a failed page leaves the journeys, and its error goes with the next press'
   expect(shown()).toBe('a');
   act(() => void list().fetchLaterPage());
   expect(list().laterError).toBeUndefined();
+});
+
+test('nothing goes on being asked for a list that is gone', async () => {
+  const { list, unmount } = await open();
+  await questions[0]!.answer(page('a'));
+  act(() => void list().fetchLaterPage());
+  unmount();
+  expect(questions[1]!.signal?.aborted).toBe(true);
 });
 
 test('a failed search says why, until the next one', async () => {

@@ -93,6 +93,7 @@ export function useJourneyList(request: JourneyListRequest, onReset?: () => 'abo
 
   useDeepCompareEffect(() => {
     if (onReset?.() !== 'abort') reset();
+    return () => latestSearch.current?.end.abort();
   }, [request]);
 
   return {
