@@ -33,8 +33,12 @@ async function lookAgain(app: Traveller): Promise<void> {
   await question;
 }
 
-test('a journey is told from door to door with its price, and the list is found as it was', async ({ app }) => {
+test('a journey is told from door to door with its price, and the list is found as it was', async ({
+  app,
+  gateway,
+}) => {
   await openJourney(app, 'Stadion Zuiderkruis', /./);
+  const requests = gateway.asked('/travel-information/getJourneys').length;
   await app.sees('Huidige locatie');
   await app.sees(/^Lopen/);
   await app.sees('De prijs van de reis');
@@ -44,6 +48,7 @@ test('a journey is told from door to door with its price, and the list is found 
 
   await app.page.goBack();
   await app.seesJourneys();
+  expect(gateway.asked('/travel-information/getJourneys')).toHaveLength(requests);
   await app.takesPicture('back in the list');
 });
 
