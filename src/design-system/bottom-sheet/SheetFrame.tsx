@@ -120,6 +120,8 @@ export function SheetFrame({
           onAnimate={onAnimate}
           onChange={onChange}
           accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
           backgroundComponent={SheetBackground}
           backgroundStyle={[sheetStyles.background, style]}
           handleComponent={hideHandle ? null : SheetGrip}
