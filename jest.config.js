@@ -22,6 +22,8 @@ const translated = [
 
 module.exports = {
   preset: 'jest-expo',
+  // Ends a test that hangs, not one that a busy machine slows down.
+  testTimeout: 60_000,
   // Looked up from within a test's sandbox, Math makes reckoning three times slower.
   sandboxInjectedGlobals: ['Math'],
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },

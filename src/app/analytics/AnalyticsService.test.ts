@@ -24,17 +24,36 @@ beforeEach(async () => {
 });
 afterEach(() => gateway.close());
 
+function holdFirstRequest() {
+  const api = injector.resolve(ApiGateway);
+  const get = jest.spyOn(api, 'get');
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  const underWay = new Promise<void>((resolve) => {
+    get.mockImplementationOnce(async (...request) => {
+      resolve();
+      await held;
+      return api.get(...request);
+    });
+  });
+  return { get, underWay, letGo };
+}
+
 const seen = () => gateway.asked('/analytics').map(({ query }) => query);
 
 test('reports go one at a time, in order, and each tells what holds when it is sent', async () => {
-  gateway.order('/analytics', { delayMillis: 100 });
+  const { underWay, letGo, get } = holdFirstRequest();
   analytics.startSession();
   analytics.reportNavigationWithUrl('velunoapp://appNavigator/map');
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(seen()).toHaveLength(1);
+  await underWay;
+  await new Promise(setImmediate);
+  expect(get).toHaveBeenCalledTimes(1);
 
   const { setSetting } = injector.resolve(settingsStore).actions;
   store.dispatch(setSetting({ setting: 'hasLocationPermission', value: true }));
+  letGo();
   await analytics.flush();
 
   const [start, navigation] = seen();

@@ -5,7 +5,7 @@ import { getLocations, getValidDateRange } from './travelInformation';
 
 let server: Server | undefined;
 
-async function answerWith(listener: RequestListener, timeoutMillis = 2000) {
+async function answerWith(listener: RequestListener, timeoutMillis = 60_000) {
   server = createServer(listener);
   await new Promise<void>((resolve) => server?.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
@@ -54,10 +54,14 @@ const failures: [string, RequestListener, object][] = [
   ['a page of a proxy', (_, response) => response.writeHead(502).end('<html>'), { errorType: 'Unknown' }],
   ['an answer that is no JSON', (_, response) => response.end('<html>'), { errorType: 'Unknown' }],
   ['a lost connection', (request) => request.socket.destroy(), { errorType: 'NetworkError', message: 'Network Error' }],
-  ['no answer in time', () => {}, { errorType: 'NetworkError', message: 'Network Error' }],
 ];
 
 test.each(failures)('%s fails with its record', async (_, listener, failure) => {
-  await answerWith(listener, 200);
+  await answerWith(listener);
   await expect(getValidDateRange()).rejects.toMatchObject(failure);
+});
+
+test('a gateway that does not answer in time counts as a lost connection', async () => {
+  await answerWith(() => {}, 50);
+  await expect(getValidDateRange()).rejects.toMatchObject({ errorType: 'NetworkError', message: 'Network Error' });
 });
