@@ -52,7 +52,8 @@ export function MapSurface(props: MapSurfaceProps) {
         setZoom(zoomOfRegion(region, width));
         onRegionChange(region);
       }}
-      onPress={onPress && (() => onPress())}
+      // Android tells the map of a pressed marker, too.
+      onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
       testID={props.testID}
       showsUserLocation
       showsMyLocationButton={false}
