@@ -205,6 +205,18 @@ test.each([
   expect([...disk.keys()]).toEqual([record]);
 });
 
+test('a second record goes once its tickets are in the first, also when storage refuses that at first', async () => {
+  disk.set(record, stored(2, ticket('a')));
+  disk.set(`${record}#2`, stored(2, ticket('b')));
+  const storage = openDisk();
+  storage.removeItem.mockRejectedValueOnce(new Error('Database is locked'));
+  jest.spyOn(console, 'warn').mockImplementation();
+
+  await openApp(storage);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([...disk]).toEqual([[record, stored(2, ticket('a'), ticket('b'))]]);
+});
+
 test('one unreadable entry costs no other, and is written back as it was', async () => {
   const damaged = { id: 'b', barcode: 'data:image/png;base64,AAAA' };
   disk.set(record, stored(2, ticket('a'), damaged, null, ticket('c')));

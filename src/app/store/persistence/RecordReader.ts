@@ -1,3 +1,4 @@
+import { delay } from '@/app/formatting/waiting';
 import { Log } from '@/app/log/Log';
 import { LostKeyError } from '@/platform/storage/LostKeyError';
 import type { PersistConfig } from './persistReducer';
@@ -40,7 +41,7 @@ export class RecordReader {
         const pause = pauses[failures - 1];
         if (error instanceof LostKeyError || !pause) throw error;
         if (failures === failuresWorthWaitingFor) this.onDelay();
-        await new Promise((resolve) => setTimeout(resolve, pause));
+        await delay(pause);
       }
     }
   }

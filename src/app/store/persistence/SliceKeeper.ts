@@ -94,7 +94,12 @@ export class SliceKeeper {
   private async proceed(home: string): Promise<void> {
     if (this.isOutdated) await this.takeInOtherPage(home);
     else if (this.state.hasChanges) await this.write(home);
-    else await this.config.storage.removeItem(this.emptied.pop()!);
+    else await this.removeEmptied();
+  }
+
+  private async removeEmptied(): Promise<void> {
+    await this.config.storage.removeItem(this.emptied[0]!);
+    this.emptied.shift();
   }
 
   private async write(home: string): Promise<void> {
@@ -110,8 +115,9 @@ export class SliceKeeper {
     this.isOutdated = false;
     const reading = await this.reader.read(home);
     if (reading !== 'unreadable') return this.state.takeInOtherPage(reading);
-    // Written by a later version of the app.
+    // Written by a later version of the app. The slice moves on, perhaps into a record that was to be removed.
     this.home = undefined;
+    this.emptied.length = 0;
     await this.takeInOthers();
   }
 
