@@ -39,11 +39,12 @@ export async function userAgent(): Promise<string> {
 }
 
 function keptId(name: string): string {
-  let id = ids.get(name);
+  let id = ids.get(name) ?? SecureStore.getItem(name);
   if (!id) {
-    id = SecureStore.getItem(name) ?? uuidV4();
-    SecureStore.setItem(name, id);
-    ids.set(name, id);
+    id = uuidV4();
+    // Push messages wake the app while the phone is locked.
+    SecureStore.setItem(name, id, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
   }
+  ids.set(name, id);
   return id;
 }
