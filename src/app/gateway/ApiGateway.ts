@@ -95,7 +95,7 @@ export class ApiGateway {
 async function readFailure(file: DownloadedFile): Promise<unknown> {
   try {
     const body = JSON.parse(await file.text());
-    Log.warn(`Failed response body: ${JSON.stringify(body)}`);
+    Log.warn('Failed response body: {Body}', body);
     return body;
   } catch (error) {
     Log.error(error, 'Cannot parse blob body to json');

@@ -1,8 +1,9 @@
 import Bugsnag from '@bugsnag/browser';
 import type * as Phone from './crashReporter';
+import { forgetAddress } from './forgetAddress';
 
 export const startCrashReporter: typeof Phone.startCrashReporter = (user, apiKey) => {
-  if (apiKey) Bugsnag.start({ apiKey, user });
+  if (apiKey) Bugsnag.start({ apiKey, user, onBreadcrumb: forgetAddress });
 };
 
 export const notifyCrashReporter: typeof Phone.notifyCrashReporter = (error) => {
