@@ -27,13 +27,18 @@ export function LumoraMessage({
   testID,
   children,
 }: LumoraMessageProps) {
-  const Picture = type === 'tip' ? LumoraTip : LumoraOops;
+  const isTip = type === 'tip';
+  const Picture = isTip ? LumoraTip : LumoraOops;
   const layout = isHorizontalMode ? horizontal : vertical;
   return (
     <View style={style} testID={testID ?? `${type}-lumora`}>
       <View style={layout.block}>
         <Picture fill={Colors.transparent} style={layout.picture} />
-        <View style={layout.texts}>
+        <View
+          accessibilityRole={isTip ? undefined : 'alert'}
+          accessibilityLiveRegion={isTip ? undefined : 'polite'}
+          style={layout.texts}
+        >
           <Text variant="paragraphBold" align="center">
             {message}
           </Text>
