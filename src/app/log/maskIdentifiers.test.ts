@@ -21,6 +21,13 @@ test('records are masked by the names of their members, and kept where nothing i
   expect(
     maskValue({ purchase: { id: 7, barcode: 'AB12', xBots: ['a', 'b'] }, accessToken: 'short', cardNumber: 12 }),
   ).toEqual({ purchase: { id: 7, barcode: '***', xBots: '***' }, accessToken: '***', cardNumber: '***' });
+
+  class Ticket {
+    constructor(readonly barcode?: string) {}
+  }
+  const unused = new Ticket();
+  expect(maskValue(unused)).toBe(unused);
+  expect(maskValue({ ticket: new Ticket('AB12') })).toEqual({ ticket: { barcode: '***' } });
 });
 
 test('an error keeps its kind and loses its identifiers, and the original is untouched', () => {

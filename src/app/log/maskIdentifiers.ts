@@ -37,9 +37,21 @@ function maskWithin(value: unknown, name: string, parents: Set<object>): unknown
       value,
       value.map((item) => maskWithin(item, name, within)),
     );
-  if (Object.getPrototypeOf(value) !== Object.prototype) return value;
+  if (Object.getPrototypeOf(value) !== Object.prototype) return maskInstance(value, name, within);
   const masked = Object.fromEntries(Object.entries(value).map(([key, item]) => [key, maskWithin(item, key, within)]));
   return keepUnlessChanged(value, masked);
+}
+
+/** An instance of a class is written as JSON, so that is what has to be harmless. */
+function maskInstance(value: object, name: string, parents: Set<object>): unknown {
+  let written: unknown;
+  try {
+    written = JSON.parse(JSON.stringify(value));
+  } catch {
+    return value;
+  }
+  const masked = maskWithin(written, name, parents);
+  return masked === written ? value : masked;
 }
 
 function maskError(error: Error, parents: Set<object>): Error {
