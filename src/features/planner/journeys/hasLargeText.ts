@@ -1,6 +1,6 @@
-import { deviceDimensions } from '@/app/formatting/deviceDimensions';
+import { fontScale } from '@/platform/text-size/fontScale';
 
 /** Whether two times no longer fit side by side. */
 export function hasLargeText(): boolean {
-  return deviceDimensions().fontScale > 1.2;
+  return fontScale() > 1.2;
 }
