@@ -61,17 +61,17 @@ export function usePullDown(container: RefObject<HTMLElement | null>, { enabled,
     listen('touchend', end);
     listen('touchcancel', end);
 
-    listen('mousedown', (event) => {
-      if (event.button !== 0) return;
-      start(event, event.clientY);
-      const drag = new AbortController();
-      window.addEventListener('mousemove', (moved) => move(moved, moved.clientY), { signal: drag.signal });
-      window.addEventListener('mouseup', () => [drag.abort(), end()], { signal: drag.signal });
-    });
+    listen('mousedown', (event) => event.button === 0 && start(event, event.clientY));
+    window.addEventListener('mousemove', (event) => move(event, event.clientY), { signal: listeners.signal });
+    window.addEventListener('mouseup', end, { signal: listeners.signal });
     // A pull that ends on a row is no press of that row.
     listen('click', (event) => distance > 0 && event.stopPropagation(), { capture: true });
 
-    return () => listeners.abort();
+    return () => {
+      listeners.abort();
+      // A refresh can begin by itself in the middle of a pull.
+      setPulled(0);
+    };
   }, [enabled, container]);
 
   return { pulled, isPulling: pulled > 0 };
