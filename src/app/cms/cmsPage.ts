@@ -16,11 +16,6 @@ export interface CmsEntityPage<Fields = Record<string, unknown>> {
   includes?: { Entry?: CmsEntity[]; Asset?: CmsAsset[] };
 }
 
-/** How a field refers to an entry or an asset of the page's includes. */
-export interface CmsLink {
-  sys: { id: string };
-}
-
 export function getEntry(id: string | undefined, entries: readonly CmsEntity[]): CmsEntity | undefined {
   return entries.find((entry) => entry.sys.id === id);
 }

@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
+import { LogBox } from 'react-native';
 import { AnalyticsService } from '@/app/analytics/AnalyticsService';
 import { UsageSelectors } from '@/app/analytics/UsageSelectors';
 import { configuration } from '@/app/configuration/configuration';
@@ -28,6 +29,8 @@ export const injector = new Injector();
 injector.bindTo(ApiGateway, new ApiGateway(configuration.API_BASE_URL, new JWTGenerator()));
 injector.bindTo(StoreComposition, new StoreComposition(slices, [locationServiceMiddleware]));
 PlanJourneyLocation.locationService = injector.resolve(LocationService);
+
+if (__DEV__) LogBox.ignoreLogs(['new NativeEventEmitter']);
 
 const elasticSearchApi = injector.resolve(ElasticSearchApi);
 const consoleLevel = Log.toLogLevel(configuration.CONSOLE_LOG_LEVEL) ?? LogLevel.Debug;

@@ -20,7 +20,7 @@ function LaterView({ name, props }: { name: keyof LaterViews; props: unknown }):
 }
 
 /** Loads them, once the frame that is being drawn is out. */
-export function useLaterViews(): boolean {
+function useLaterViews(): boolean {
   const [areLoaded, setAreLoaded] = useState(views !== undefined);
   useEffect(() => {
     if (areLoaded) return;
@@ -29,7 +29,8 @@ export function useLaterViews(): boolean {
       try {
         views ??= await import('./laterViews');
         startTransition(() => setAreLoaded(true));
-      } catch {
+      } catch (error) {
+        console.warn('Could not load the other views, it is tried again', error);
         timer = setTimeout(load, retryMillis);
       }
     }
