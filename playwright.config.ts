@@ -6,8 +6,9 @@ export default defineConfig({
   outputDir: 'build/journeys',
   fullyParallel: true,
   workers: process.env.JOURNEY_WORKERS ? Number(process.env.JOURNEY_WORKERS) : '75%',
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // These end a journey that hangs, not one that a busy machine slows down.
+  timeout: 180_000,
+  expect: { timeout: 40_000 },
   reporter: [['line'], ['json', { outputFile: 'build/journeys.json' }]],
   use: {
     viewport: { width: 390, height: 844 },

@@ -15,9 +15,13 @@ async function search(app: Traveller) {
   await app.press(/^Plan (je reis|your trip)$/);
 }
 
+/** Sees all of them, once their cards have grown to their height. */
 async function seesUnfoldedJourneys(app: Traveller) {
   await app.seesJourneys();
-  await app.page.waitForTimeout(700);
+  await app.page.getByTestId('load-more-later-btn').waitFor();
+  await app.page.getByTestId('journey-list').evaluate(async (list) => {
+    await Promise.allSettled(list.getAnimations({ subtree: true }).map((animation) => animation.finished));
+  });
 }
 
 const cardsOf = (page: Page) => page.getByTestId('trip-summary-btn');

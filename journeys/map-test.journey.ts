@@ -28,10 +28,7 @@ test('far out, markers gather in clusters that open when pressed', async ({ app 
   const stops = app.page.getByTestId('stop-marker').filter({ visible: true });
   await expect(stops.first()).toBeVisible();
   await app.page.getByTestId('map-internal').focus();
-  for (let i = 0; i < 4; i++) {
-    await app.page.keyboard.press('-');
-    await app.page.waitForTimeout(400);
-  }
+  for (let i = 0; i < 4; i++) await zoomOut(app.page);
   const clusters = app.page.getByTestId('map-cluster').filter({ visible: true });
   await expect(clusters.first()).toBeVisible();
   await app.takesPicture('clusters');
@@ -49,13 +46,15 @@ test('a route stays in view above its sheet, which follows mouse, wheel and keyb
   const handle = page.getByTestId('bottom-sheet-handle');
   const top = async () => (await handle.boundingBox())!.y;
   const expectInView = async () => {
-    await page.waitForTimeout(1000);
-    const map = (await page.getByTestId('map-internal').boundingBox())!;
-    for (const marker of await page.locator('[data-testid^="map-marker-"]').all()) {
-      const box = (await marker.boundingBox())!;
-      expect(box.y).toBeGreaterThan(map.y);
-      expect(box.y + box.height).toBeLessThan(await top());
-    }
+    await page.waitForTimeout(1000); // The map has set out for the route.
+    await expect(async () => {
+      const map = (await page.getByTestId('map-internal').boundingBox())!;
+      for (const marker of await page.locator('[data-testid^="map-marker-"]').all()) {
+        const box = (await marker.boundingBox())!;
+        expect(box.y).toBeGreaterThan(map.y);
+        expect(box.y + box.height).toBeLessThan(await top());
+      }
+    }).toPass();
   };
   await expectInView();
   await app.press('Other route');
@@ -81,6 +80,15 @@ test('a route stays in view above its sheet, which follows mouse, wheel and keyb
   }).toPass();
   await app.takesPicture('sheet open');
 });
+
+/** One level, to its end: a map that is zooming takes no other key. */
+async function zoomOut(page: Page): Promise<void> {
+  const scale = page.locator('.leaflet-proxy');
+  const before = (await scale.getAttribute('style'))!;
+  await page.keyboard.press('-');
+  await expect(scale).not.toHaveAttribute('style', before);
+  await expect(page.locator('.leaflet-zoom-anim')).toHaveCount(0);
+}
 
 /** The test ids of the markers in which anything changes during a second. */
 function changedMarkers(page: Page): Promise<(string | null)[]> {

@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import type { GetJourneysRequest } from '../src/app/travel-information/journeyPlanning';
 import { expect, test } from './harness/test';
 
@@ -71,16 +72,23 @@ test('the picker offers a recent place after a restart, and keeps up with what i
   await app.takesPicture('picker');
 
   // The answer to the first text comes after that to the second.
+  const isFirst = (request: Request) => request.postData()?.includes('"sta"') ?? false;
+  let answerFirst = () => {};
+  const secondIsAnswered = new Promise<void>((resolve) => {
+    answerFirst = resolve;
+  });
   await app.page.route('**/getLocations', async (route) => {
-    if (route.request().postData()?.includes('"sta"')) await new Promise((resolve) => setTimeout(resolve, 1000));
+    if (isFirst(route.request())) await secondIsAnswered;
     await route.continue();
   });
-  const late = app.page.waitForResponse((response) => response.request().postData()?.includes('"sta"') ?? false);
+  const asked = app.page.waitForRequest(isFirst);
+  const late = app.page.waitForResponse((response) => isFirst(response.request()));
   await app.types('sta');
-  await app.page.waitForRequest('**/getLocations');
+  await asked;
   await app.page.keyboard.press('ControlOrMeta+A');
   await app.types('museum');
   await app.sees('Museum De Ververij');
+  answerFirst();
   await late;
   await app.doesNotSee('Stadhuis');
   await app.sees('Museum De Ververij');
