@@ -19,7 +19,7 @@ export function PdfPage({ page, zoom, viewer }: PdfPageProps) {
   const [text, setText] = useState('');
 
   useEffect(() => {
-    draw(page, whole.current!, viewer.current!.clientWidth, { x: 0, y: 0 });
+    draw(page, viewer.current!.clientWidth, { x: 0, y: 0 }).then((drawing) => show(drawing, whole.current));
     page.getTextContent().then(({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join(' ')));
   }, [page, viewer]);
 
@@ -28,12 +28,16 @@ export function PdfPage({ page, zoom, viewer }: PdfPageProps) {
     canvas.hidden = true;
     if (zoom === 1) return;
 
-    let timer: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const drawDetail = async () => {
+      const drawnFor = timer;
       const inSight = partInSight(whole.current!, viewer.current!);
       if (!inSight) return;
       const { x, y, width, height } = inSight;
-      await draw(page, canvas, viewer.current!.clientWidth * zoom, { x, y, width, height });
+      const drawing = await draw(page, viewer.current!.clientWidth * zoom, inSight);
+      // Another part has come in sight meanwhile, or the page is as small as at first.
+      if (timer !== drawnFor) return;
+      show(drawing, canvas);
       Object.assign(canvas.style, { left: `${x}px`, top: `${y}px`, width: `${width}px`, height: `${height}px` });
       canvas.hidden = false;
     };
@@ -47,6 +51,7 @@ export function PdfPage({ page, zoom, viewer }: PdfPageProps) {
     element.addEventListener('scroll', drawWhenSettled);
     return () => {
       clearTimeout(timer);
+      timer = undefined;
       element.removeEventListener('scroll', drawWhenSettled);
     };
   }, [page, zoom, viewer]);
@@ -67,17 +72,21 @@ interface Part {
 }
 
 /** Draws a part of the page, or all of it, as it looks when the page is `pageWidth` wide. */
-async function draw(page: PDFPageProxy, canvas: HTMLCanvasElement, pageWidth: number, part: Part) {
+async function draw(page: PDFPageProxy, pageWidth: number, part: Part): Promise<HTMLCanvasElement> {
   const density = window.devicePixelRatio;
   const scale = (pageWidth / page.getViewport({ scale: 1 }).width) * density;
   const viewport = page.getViewport({ scale, offsetX: -part.x * density, offsetY: -part.y * density });
 
-  // Drawn aside first, so that the old picture stays until the new one is ready.
   const drawing = document.createElement('canvas');
   drawing.width = part.width ? part.width * density : viewport.width;
   drawing.height = part.height ? part.height * density : viewport.height;
   await page.render({ canvas: drawing, viewport }).promise;
+  return drawing;
+}
 
+/** Drawings are made aside, so that the old one stays until the new one is ready. */
+function show(drawing: HTMLCanvasElement, canvas: HTMLCanvasElement | null): void {
+  if (!canvas) return;
   canvas.width = drawing.width;
   canvas.height = drawing.height;
   canvas.getContext('2d')!.drawImage(drawing, 0, 0);
