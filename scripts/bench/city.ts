@@ -7,19 +7,13 @@ import { LiveDay } from '../../gateway/city/live/LiveDay';
 import { createRandom } from '../../gateway/city/random';
 import { Calendar } from '../../gateway/city/timetable/Calendar';
 import { Timetable } from '../../gateway/city/timetable/Timetable';
-
-export interface Figure {
-  name: string;
-  value: number;
-  unit: string;
-  limit: number;
-}
+import { median } from '../median';
 
 const now = DateTime.fromISO('2026-03-03T08:10:00');
 const searches = 1000;
 
 /** The invented city behind the gateway: how soon it answers, how fast it searches, how much memory it takes. */
-export async function measure(): Promise<Figure[]> {
+export async function measure() {
   const before = memoryInUse();
   const start = performance.now();
   const { city, planner } = openCity();
@@ -27,15 +21,14 @@ export async function measure(): Promise<Figure[]> {
   const ready = performance.now() - start;
 
   const random = createRandom('searches');
-  const times = Array.from({ length: searches }, () => search(city, planner, String(random.next())));
   // The first ones still run while the engine compiles.
-  const sorted = times.slice(100).sort((a, b) => a - b);
+  const times = Array.from({ length: searches }, () => search(city, planner, String(random.next()))).slice(100);
   return [
     { name: 'City ready for its first search', value: ready, unit: 'ms', limit: 1000 },
-    { name: 'Journey search, median', value: sorted[Math.floor(sorted.length * 0.5)]!, unit: 'ms', limit: 15 },
+    { name: 'Journey search, median', value: median(times), unit: 'ms', limit: 15 },
     {
       name: 'Journey search, 99 of 100',
-      value: sorted[Math.floor(sorted.length * 0.99)]!,
+      value: times.sort((a, b) => a - b)[Math.floor(times.length * 0.99)]!,
       unit: 'ms',
       limit: 60,
     },
@@ -75,12 +68,4 @@ function memoryInUse(): number {
   runInNewContext('gc')();
   const { heapUsed, external } = process.memoryUsage();
   return (heapUsed + external) / 1e6;
-}
-
-if (require.main === module) {
-  measure().then((figures) => {
-    for (const { name, value, unit, limit } of figures) {
-      console.log(`${name}: ${Number(value.toPrecision(3))} ${unit} (at most ${limit})`);
-    }
-  });
 }

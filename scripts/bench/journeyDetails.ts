@@ -62,5 +62,3 @@ function openJourney(page: Page, position: number): Promise<number> {
     return performance.now() - start;
   }, position);
 }
-
-if (require.main === module) measure().then(console.table);

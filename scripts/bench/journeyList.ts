@@ -129,5 +129,3 @@ async function countFrames(page: Page): Promise<number> {
   await page.close();
   return frames;
 }
-
-if (require.main === module) measure().then(console.table);

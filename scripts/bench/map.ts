@@ -65,5 +65,3 @@ async function zoom(page: Page): Promise<void> {
     await page.waitForTimeout(120);
   }
 }
-
-if (require.main === module) measure().then(console.table);

@@ -1,13 +1,14 @@
-import { join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
+import { median } from '../median';
 import { findChromium } from '../setUp';
+import { webRoot } from '../webApp';
 
 const searchTexts = ['sta', 'linden', 'museum', 'veer', 'laan', 'station', 'plein', 'centraal'];
 
 /** From the answer to a search until the picker has drawn the places that were found. */
 export async function measure() {
-  const gateway = await startTestGateway({ webRoot: join(__dirname, '../../build/web') });
+  const gateway = await startTestGateway({ webRoot: process.env.WEB_ROOT ?? webRoot });
   const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
@@ -16,8 +17,7 @@ export async function measure() {
     await page.evaluate(noteWhatIsDrawn);
     const millis: number[] = [];
     for (const text of searchTexts) millis.push(await search(page, text));
-    const median = millis.sort((a, b) => a - b)[millis.length / 2]!;
-    return [{ name: 'Showing found places after the answer', value: median, unit: 'ms', limit: 50 }];
+    return [{ name: 'Showing found places after the answer', value: median(millis), unit: 'ms', limit: 50 }];
   } finally {
     await browser.close();
     await gateway.close();
@@ -49,5 +49,3 @@ function noteWhatIsDrawn(): void {
   });
   observer.observe(document.body, { childList: true, subtree: true, characterData: true });
 }
-
-if (require.main === module) measure().then(console.table);

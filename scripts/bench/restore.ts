@@ -36,5 +36,3 @@ export async function measure() {
     await gateway.close();
   }
 }
-
-if (require.main === module) measure().then(console.table);

@@ -49,5 +49,3 @@ async function millisToTouch(browser: Browser, address: string, testId: string):
   await page.close();
   return millis as number;
 }
-
-if (require.main === module) measure().then(console.table);

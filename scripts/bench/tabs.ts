@@ -60,5 +60,3 @@ async function changeTabs(page: Page): Promise<number[]> {
     return millis;
   });
 }
-
-if (require.main === module) measure().then(console.table);
