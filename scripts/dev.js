@@ -1,5 +1,5 @@
 const { spawn } = require('node:child_process');
-const { endWith, installPackages, root } = require('./setUp');
+const { endWith, installPackages, offlineExpo, root } = require('./setUp');
 const { prepareSettings, readSettings } = require('./settings');
 
 /** The gateway, and the app with live reload for browser and phone. */
@@ -10,7 +10,7 @@ async function develop() {
   const { startGateway } = require('tsx/cjs/api').require('../gateway/server.ts', __filename);
   const gateway = await startGateway({ signingKey: readSettings().JWT_SIGNING_KEY, say: console.log });
 
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', GATEWAY_PORT: new URL(gateway.url).port };
+  const env = { ...process.env, ...offlineExpo, GATEWAY_PORT: new URL(gateway.url).port };
   const expo = spawn('npx', ['expo', 'start', ...process.argv.slice(2)], { cwd: root, env, stdio: 'inherit' });
   expo.once('exit', (code) => process.exit(code ?? 0));
   process.once('exit', () => expo.kill());

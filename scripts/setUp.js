@@ -32,7 +32,7 @@ async function installPackages() {
   checkNode();
   if (hasPackages()) return;
   console.log('Installing packages (a few minutes the first time) …');
-  const { code, output } = await run('npm', ['install', '--no-save', '--no-audit', '--no-fund', '--loglevel=error']);
+  const { code, output } = await run('npm', ['install', '--no-save', '--loglevel=error']);
   if (code === 0) return;
   if (/ENOTFOUND|ECONNREFUSED|ECONNRESET|ETIMEDOUT|EAI_AGAIN|ENETUNREACH|network/i.test(output)) {
     throw new Unable('The npm registry can’t be reached: connect this machine, or set its registry with `npm config`');
@@ -96,4 +96,4 @@ function endWith(error) {
   process.exit(1);
 }
 
-module.exports = { endWith, findChromium, installPackages, root, run, runTool };
+module.exports = { endWith, findChromium, installPackages, offlineExpo, root, runTool };

@@ -23,7 +23,7 @@ async function runUnitTests() {
   const report = reportFile('unit');
   const result = await runTool('jest', ['--ci', '--json', `--outputFile=${report}`]);
   const { numPassedTests: passed, numFailedTests: failed } = readReport(report);
-  return { ...result, output: result.output.replace(/^\{"numFailed.*$/ms, ''), passed, failed };
+  return { ...result, passed, failed };
 }
 
 async function buildForBrowser() {

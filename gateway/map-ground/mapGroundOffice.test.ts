@@ -12,7 +12,7 @@ beforeAll(async () => {
   await server.register(async (routes) => mapGroundOffice(routes, context));
   url = `${await server.listen({ port: 0, host: '127.0.0.1' })}/map/ground`;
   ground = (await (await fetch(url)).json()) as Ground;
-}, 30_000);
+});
 afterAll(() => server.close());
 
 test('a map that has the ground already is not sent it again', async () => {
