@@ -1,4 +1,5 @@
 const { spawn } = require('node:child_process');
+const { join } = require('node:path');
 const { endWith, installPackages, offlineExpo, root } = require('./setUp');
 const { prepareSettings, readSettings } = require('./settings');
 
@@ -11,7 +12,11 @@ async function develop() {
   const gateway = await startGateway({ signingKey: readSettings().JWT_SIGNING_KEY, say: console.log });
 
   const env = { ...process.env, ...offlineExpo, GATEWAY_PORT: new URL(gateway.url).port };
-  const expo = spawn('npx', ['expo', 'start', ...process.argv.slice(2)], { cwd: root, env, stdio: 'inherit' });
+  const expo = spawn(join(root, 'node_modules/.bin/expo'), ['start', ...process.argv.slice(2)], {
+    cwd: root,
+    env,
+    stdio: 'inherit',
+  });
   expo.once('exit', (code) => process.exit(code ?? 0));
   process.once('exit', () => expo.kill());
 }
