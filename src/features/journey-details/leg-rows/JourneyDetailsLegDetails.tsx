@@ -5,8 +5,9 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { OccupancyIcon } from '@/features/planner/journeys/OccupancyIcon';
 import { i18n } from '@/localisation/v2/i18n';
+import { describeLeg, getDurationAndStopoversText } from '../legs/describeLeg';
+import type { LegDescription } from '../legs/legDescription';
 import type { LegProps } from '../legs/mapToLegProps';
-import { describeLeg, getDurationAndStopoversText, type LegDescription } from './legDetailsText';
 
 interface Props {
   leg: LegDescription & Pick<LegProps, 'isCancelled' | 'crowdingIndicator'>;
@@ -20,7 +21,7 @@ export function JourneyDetailsLegDetails({ leg }: Props) {
       </Text>
     );
   }
-  const { title, appendix, isRide } = describeLeg(leg);
+  const { kind, title, appendix } = describeLeg(leg);
   return (
     <View style={styles.column}>
       <View style={styles.title}>
@@ -31,7 +32,7 @@ export function JourneyDetailsLegDetails({ leg }: Props) {
           </Text>
         ) : null}
       </View>
-      {isRide && (
+      {kind === 'ride' && (
         <View style={styles.ride}>
           <Text variant="label" style={styles.duration}>
             {getDurationAndStopoversText(leg)}

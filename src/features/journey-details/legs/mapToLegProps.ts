@@ -1,29 +1,21 @@
 import { DateTime } from 'luxon';
-import type { JourneyLeg, LegEndpoint, Occupancy, SpecialLegAction } from '@/app/travel-information/journey';
+import type { JourneyLeg, LegEndpoint, Occupancy } from '@/app/travel-information/journey';
 import type { Coordinate } from '@/app/travel-information/location';
-import type { TransportType } from '@/app/travel-information/transportType';
 import { isPrivateTransportType } from '@/features/planner/transport/transportTypes';
 import { getJourneyArrivalName, getJourneyDepartureName } from './journeyEndNames';
+import { type LegDescription, toLegDescription } from './legDescription';
 import { isBeforeVia, isUpcomingPublicLeg } from './ongoingLegs';
 
 /** One leg as the list of legs draws it. */
-export interface LegProps {
+export interface LegProps extends LegDescription {
   id: string;
   isOdd: boolean;
   isFirst: boolean;
   isLast: boolean;
-  lineName?: string;
-  transportType: TransportType;
-  transportTypeDescription?: string;
   isCancelled: boolean;
   departure: LegEnd;
   arrival: LegEnd;
-  durationInMinutes?: number;
-  numberOfStopovers?: number;
-  operatorName?: string;
-  destination?: string;
   crowdingIndicator: Occupancy;
-  specialAction: SpecialLegAction;
   isBeforeVia: boolean;
   showNextOpportunity: boolean;
   disruptions?: JourneyLeg['disruptions'];
@@ -54,32 +46,24 @@ export function mapToLegProps(
   now: DateTime,
   plannedNames: PlannedNames = {},
 ): LegProps {
-  const { departure, arrival, specialLegAction } = leg;
-  const { transportType, name } = leg.modalityModel;
+  const { departure, arrival } = leg;
   const isFirst = position === 0;
   const isLast = position === legs.length - 1;
-  const isAction = specialLegAction !== 'None';
-  const isPrivate = isPrivateTransportType(transportType);
+  const isAction = leg.specialLegAction !== 'None';
+  const isPrivate = isPrivateTransportType(leg.modalityModel.transportType);
 
   const departureName = isFirst ? getJourneyDepartureName(legs, plannedNames.from) : (departure.displayName ?? '?');
   const arrivalName = isLast ? getJourneyArrivalName(legs, plannedNames.to) : (arrival.displayName ?? '?');
   return {
+    ...toLegDescription(leg),
     id: leg.id ?? String(position),
     isOdd: position % 2 === 1,
     isFirst,
     isLast,
-    lineName: leg.linePublicName ?? undefined,
-    transportType,
-    transportTypeDescription: name ?? undefined,
     isCancelled: leg.isCancelled,
     departure: mapToLegEnd(departure, departureName, isAction || (isLast && isPrivate)),
     arrival: mapToLegEnd(arrival, arrivalName, isAction || (isFirst && isPrivate)),
-    durationInMinutes: leg.durationInMinutes ?? undefined,
-    numberOfStopovers: leg.numberOfStopovers ?? undefined,
-    operatorName: leg.operatorName ?? undefined,
-    destination: leg.destination ?? undefined,
     crowdingIndicator: leg.crowdingIndicator ?? 'Unknown',
-    specialAction: specialLegAction,
     isBeforeVia: isBeforeVia(position, legs),
     showNextOpportunity: isUpcomingPublicLeg(position, legs, now),
     disruptions: leg.disruptions ?? undefined,

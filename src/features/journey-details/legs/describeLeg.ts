@@ -7,26 +7,13 @@ import {
   isPublicTransportType,
 } from '@/features/planner/transport/transportTypes';
 import { i18n } from '@/localisation/v2/i18n';
-import type { LegProps } from '../legs/mapToLegProps';
-
-/** What the details of a leg are written from. */
-export type LegDescription = Pick<
-  LegProps,
-  | 'transportType'
-  | 'specialAction'
-  | 'durationInMinutes'
-  | 'operatorName'
-  | 'transportTypeDescription'
-  | 'destination'
-  | 'lineName'
-  | 'numberOfStopovers'
->;
+import type { LegDescription } from './legDescription';
 
 interface LegTexts {
+  /** A ride has stopovers, a direction and a crowd. */
+  kind: 'ownOrShared' | 'ride' | 'other';
   title: string;
   appendix?: string;
-  /** Whether stopovers and crowding can be told of it. */
-  isRide: boolean;
 }
 
 export function describeLeg(leg: LegDescription): LegTexts {
@@ -34,18 +21,18 @@ export function describeLeg(leg: LegDescription): LegTexts {
   if (isPrivateTransportType(type) || isMaasTransportType(type)) {
     const { legAction } = i18n.planner.journeyLeg;
     const title = leg.specialAction === 'None' ? typeWord(type) : legAction[leg.specialAction];
-    return { title: joinStrings(title), appendix: duration(leg), isRide: false };
+    return { kind: 'ownOrShared', title: joinStrings(title), appendix: duration(leg) };
   }
   if (type === 'Train') {
     const title = joinStrings(operatorName, leg.transportTypeDescription || i18n.transportType.Train);
-    return { title, appendix: direction(leg), isRide: true };
+    return { kind: 'ride', title, appendix: getDirectionText(leg) };
   }
   if (isPublicTransportType(type)) {
     const word = hasField(type, i18n.lineTransportType) ? i18n.lineTransportType[type] : typeWord(type);
-    return { title: joinStrings(operatorName, word, leg.lineName), appendix: direction(leg), isRide: true };
+    return { kind: 'ride', title: joinStrings(operatorName, word, leg.lineName), appendix: getDirectionText(leg) };
   }
   const word = type === 'Unknown' ? undefined : typeWord(type);
-  return { title: joinStrings(operatorName, word), appendix: duration(leg), isRide: false };
+  return { kind: 'other', title: joinStrings(operatorName, word), appendix: duration(leg) };
 }
 
 /** "12 min. (3 stopovers)" */
@@ -60,7 +47,8 @@ function duration({ durationInMinutes }: LegDescription): string | undefined {
   return isNumber(durationInMinutes) ? `${durationInMinutes} ${i18n.time.minutes.abbreviated}` : undefined;
 }
 
-function direction({ destination }: LegDescription): string | undefined {
+/** "to Kade" */
+export function getDirectionText({ destination }: LegDescription): string | undefined {
   return destination ? `${i18n.general.direction.toLowerCase()} ${destination}` : undefined;
 }
 

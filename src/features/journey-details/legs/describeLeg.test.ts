@@ -1,4 +1,5 @@
-import { describeLeg, getDurationAndStopoversText, type LegDescription } from './legDetailsText';
+import { describeLeg, getDurationAndStopoversText } from './describeLeg';
+import type { LegDescription } from './legDescription';
 
 const base = { specialAction: 'None' } as const;
 
