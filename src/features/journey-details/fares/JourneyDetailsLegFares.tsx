@@ -10,8 +10,8 @@ import { type FareLine, getFareText, type LegFareDetails } from './fareLines';
 export function JourneyDetailsLegFares({ legsFareDetails }: { legsFareDetails: LegFareDetails[] }) {
   return (
     <Card backgroundColor={Colors.clearBlue} padding={styleConsts.spacing12} style={styles.card} testID="leg-fares">
-      {legsFareDetails.map((details) => (
-        <LegFaresDetails key={`${details.fromStopName}-${details.toStopName}`} details={details} />
+      {legsFareDetails.map((details, position) => (
+        <LegFaresDetails key={position} details={details} />
       ))}
     </Card>
   );
@@ -36,10 +36,7 @@ function LegFares({ legsFares }: { legsFares: FareLine[] }) {
     );
   }
   return legsFares.map((line, position) => (
-    <View
-      key={`${line.classType}-${line.isReduced}-${line.priceInCents}`}
-      style={[styles.line, position > 0 && styles.separated]}
-    >
+    <View key={position} style={[styles.line, position > 0 && styles.separated]}>
       <Text variant="label" style={styles.name}>
         {getFareText(line)}
       </Text>
