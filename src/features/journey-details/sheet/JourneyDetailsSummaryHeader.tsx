@@ -7,6 +7,7 @@ import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { JourneySummaryDetail } from '@/features/planner/journeys/JourneySummaryDetail';
 import { durationMinutes } from '@/features/planner/journeys/journeyTimes';
+import { i18n } from '@/localisation/v2/i18n';
 
 interface Props {
   journeyDateTime?: DateTime;
@@ -28,7 +29,13 @@ export function JourneyDetailsSummaryHeader(props: Props) {
       )}
       {notEmpty(numberOfChanges) && <JourneySummaryDetail icon={Icons.transfer} text={`${numberOfChanges}x`} />}
       {notEmpty(priceInCents) && <JourneySummaryDetail icon={Icons.coins} iconScale={1} text={toEuro(priceInCents)} />}
-      {isWheelchairAccessible && <JourneySummaryDetail icon={Icons.wheelchairPerson} iconScale={1} />}
+      {isWheelchairAccessible && (
+        <JourneySummaryDetail
+          icon={Icons.wheelchairPerson}
+          iconScale={1}
+          accessibilityLabel={i18n.departures.stopDetails.wheelchairAccessible.text}
+        />
+      )}
     </View>
   );
 }
