@@ -35,6 +35,7 @@ function startApp(gatewayUrl = server.url, injector = new Injector()) {
 
 test('a text that was changed in the CMS replaces the built-in one, and is asked for once', async () => {
   const { injector, store } = startApp();
+  const start = Date.now();
   writeFileSync(join(cmsContent, 'translations-v2.yaml'), 'time.now: { nl: Zojuist, en: Just now }');
 
   await fetchTranslationsV2(injector);
@@ -42,13 +43,13 @@ test('a text that was changed in the CMS replaces the built-in one, and is asked
   expect(i18n.getString('time.now', 'en')).toBe('Just now');
   expect(i18n.time.relativeDay.today).toBe('vandaag');
 
+  const { lastUpdate } = store.getState().i18nV2;
+  expect(lastUpdate).toBeGreaterThanOrEqual(start);
   await fetchTranslationsV2(injector);
   const since = server
     .asked('/cms/translations-v2')
     .map(({ query }) => Date.parse(String(query['sys.updatedAt[gte]'])));
-  expect(since).toEqual([nl.lastUpdate, expect.any(Number)]);
-  expect(Date.now() - since[1]!).toBeLessThan(10_000);
-  expect(store.getState().i18nV2.lastUpdate).toBeGreaterThanOrEqual(since[1]!);
+  expect(since).toEqual([nl.lastUpdate, lastUpdate]);
 });
 
 test('without a gateway the texts stay as they are, and the next start asks from the same moment', async () => {
