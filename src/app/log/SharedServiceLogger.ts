@@ -55,7 +55,8 @@ export const SharedServiceLogger = {
 };
 
 function write(line: string): void {
-  const now = DateTime.now();
-  const time = now.setLocale('nl').toLocaleString(DateTime.TIME_24_WITH_SECONDS);
-  console.log(`[${time}.${now.toFormat('SSS')}]${line}`);
+  // Formats of the language would have to be loaded, which the first view doesn't wait for.
+  const now = DateTime.now().toJSDate();
+  const time = now.toTimeString().slice(0, 'HH:mm:ss'.length);
+  console.log(`[${time}.${String(now.getMilliseconds()).padStart(3, '0')}]${line}`);
 }

@@ -10,8 +10,7 @@ export async function beforeLift(): Promise<void> {
   analytics.startSession();
   skipOnboarding();
   await savePermissions();
-  await injector.resolve(fetchTranslationsV2);
-  await injector.resolve(fetchTranslations);
+  await Promise.all([injector.resolve(fetchTranslationsV2), injector.resolve(fetchTranslations)]);
 }
 
 /** There is no onboarding yet, and much waits for its end. */

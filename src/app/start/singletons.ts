@@ -19,11 +19,15 @@ import { initializeStore } from '@/app/store/initializeStore';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { StoreComposition } from '@/app/store/StoreComposition';
 import { PlanJourneyLocation } from '@/features/planner/places/PlanJourneyLocation';
+import { selectLanguage } from '@/localisation/selectLanguage';
 import { initI18n } from '@/localisation/v1/textRuntime';
 import { initI18nV2 } from '@/localisation/v2/textRuntime';
 import { slices } from './slices';
 
 // Everything that lives as long as the app, made once and in this order.
+
+// Dates would else ask the system for its language, which takes a while the first time.
+selectLanguage(undefined);
 
 export const injector = new Injector();
 injector.bindTo(ApiGateway, new ApiGateway(configuration.API_BASE_URL, new JWTGenerator()));

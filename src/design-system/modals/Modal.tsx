@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureRoot } from '@/platform/gestures/GestureRoot';
+import { SwipeDownArea } from '@/platform/gestures/SwipeDownArea';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { Colors } from '../colors/Colors';
 import { styleConsts } from '../style/styleConsts';
-import { SwipeDownArea } from './SwipeDownArea';
 
 export interface ModalProps {
   isVisible: boolean;
@@ -72,9 +72,9 @@ export function Modal({
         behavior={operatingSystem() === 'ios' ? 'padding' : undefined}
         style={[styles.frame, style]}
       >
-        <GestureHandlerRootView style={[styles.content, contentContainerStyle]}>
+        <GestureRoot style={[styles.content, contentContainerStyle]}>
           {onSwipeDown ? <SwipeDownArea onSwipeDown={onSwipeDown}>{children}</SwipeDownArea> : children}
-        </GestureHandlerRootView>
+        </GestureRoot>
       </KeyboardAvoidingView>
     </PlatformModal>
   );

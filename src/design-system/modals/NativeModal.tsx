@@ -1,12 +1,12 @@
 import { type ModalProps, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { ModalScreen } from '@/platform/modal-screen/ModalScreen';
 
 /** The system's own modal, such as a page sheet that slides in. */
 export function NativeModal({ children, ...rest }: ModalProps) {
   return (
     <ModalScreen {...rest}>
-      <GestureHandlerRootView style={styles.filled}>{children}</GestureHandlerRootView>
+      <GestureRoot style={styles.filled}>{children}</GestureRoot>
     </ModalScreen>
   );
 }

@@ -1,32 +1,34 @@
 import { StyleSheet } from 'react-native';
-import Animated, {
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useDerivedValue,
-  useSharedValue,
-} from 'react-native-reanimated';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { DashboardPlanner } from '@/features/planner/form/DashboardPlanner';
+import {
+  MovingScrollView,
+  MovingView,
+  useMovingNumber,
+  useMovingStyle,
+  useScrollOffset,
+} from '@/platform/motion/motion';
 import { withoutAnchoring } from '@/platform/scroll/withoutAnchoring';
 import { DashboardSlogan } from './DashboardSlogan';
 import { heightGivenUp } from './headerSizes';
 
 /** The home screen. Each block below the planner decides by itself whether it has something to show. */
 export function DashboardScreen() {
-  const scrollOffset = useSharedValue(0);
-  const headerTop = useSharedValue(0);
-  const headerInput = useDerivedValue(() => Math.max(0, scrollOffset.value - headerTop.value));
-  const sloganHeight = useSharedValue(0);
+  const scrollOffset = useMovingNumber(0);
+  const onScroll = useScrollOffset(scrollOffset);
+  const headerTop = useMovingNumber(0);
+  const sloganHeight = useMovingNumber(0);
+  const place = { scrollOffset, headerTop };
   // Takes the place of what the header gives up. A short page would else stop being scrollable, jump back and begin anew.
-  const roomStyle = useAnimatedStyle(() => ({ height: heightGivenUp(headerInput.value, sloganHeight.value) }));
-  const onScroll = useAnimatedScrollHandler((event) => {
-    scrollOffset.value = event.contentOffset.y;
+  const roomStyle = useMovingStyle(() => {
+    'worklet';
+    return { height: heightGivenUp(place, sloganHeight) };
   });
 
   return (
     <Screen useSafeInset testID="dashboard-screen">
-      <Animated.ScrollView
+      <MovingScrollView
         onScroll={onScroll}
         scrollEventThrottle={16}
         bounces={false}
@@ -36,13 +38,13 @@ export function DashboardScreen() {
         contentContainerStyle={styles.content}
       >
         <DashboardSlogan
-          headerInput={headerInput}
+          place={place}
           sloganHeight={sloganHeight}
           onLayout={({ nativeEvent }) => headerTop.set(nativeEvent.layout.y)}
         />
         <DashboardPlanner />
-        <Animated.View style={roomStyle} />
-      </Animated.ScrollView>
+        <MovingView style={roomStyle} />
+      </MovingScrollView>
     </Screen>
   );
 }

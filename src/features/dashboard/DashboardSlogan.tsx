@@ -1,42 +1,48 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Colors } from '@/design-system/colors/Colors';
 import { VelunoLogo } from '@/design-system/pictures/VelunoLogo';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { headerSizes, logo } from './headerSizes';
+import { type MovingNumber, MovingView, useMovingStyle } from '@/platform/motion/motion';
+import { type HeaderPlace, headerSizes, logo } from './headerSizes';
 
 interface Props {
   onLayout: (event: LayoutChangeEvent) => void;
-  /** How far the traveller has scrolled beyond the header's place. */
-  headerInput: SharedValue<number>;
+  place: HeaderPlace;
   /** Is told how high the slogan is. */
-  sloganHeight: SharedValue<number>;
+  sloganHeight: MovingNumber;
 }
 
 /** The logo above the slogan; while the traveller scrolls on, the logo shrinks and the slogan slides away. */
-export function DashboardSlogan({ onLayout, headerInput, sloganHeight }: Props) {
-  const headerStyle = useAnimatedStyle(() => ({ paddingTop: headerSizes(headerInput.value).paddingTop }));
-  const logoStyle = useAnimatedStyle(() => {
-    const { logoScale } = headerSizes(headerInput.value);
+export function DashboardSlogan({ onLayout, place, sloganHeight }: Props) {
+  const headerStyle = useMovingStyle(() => {
+    'worklet';
+    return { paddingTop: headerSizes(place).paddingTop };
+  });
+  const logoStyle = useMovingStyle(() => {
+    'worklet';
+    const { logoScale } = headerSizes(place);
     return { width: logo.width * logoScale, height: logo.height * logoScale };
   });
-  const sloganStyle = useAnimatedStyle(() => ({ marginTop: headerSizes(headerInput.value).sloganMargin }));
+  const sloganStyle = useMovingStyle(() => {
+    'worklet';
+    return { marginTop: headerSizes(place).sloganMargin };
+  });
 
   return (
-    <Animated.View onLayout={onLayout} style={[styles.header, headerStyle]} testID="dashboard-slogan">
-      <Animated.View style={logoStyle}>
+    <MovingView onLayout={onLayout} style={[styles.header, headerStyle]} testID="dashboard-slogan">
+      <MovingView style={logoStyle}>
         <VelunoLogo fill={Colors.white} style={styles.logo} />
-      </Animated.View>
+      </MovingView>
       <View style={styles.sloganBox}>
-        <Animated.View style={sloganStyle} onLayout={({ nativeEvent }) => sloganHeight.set(nativeEvent.layout.height)}>
+        <MovingView style={sloganStyle} onLayout={({ nativeEvent }) => sloganHeight.set(nativeEvent.layout.height)}>
           <Text variant="paragraphBold" color={Colors.white} align="center">
             {i18n.branding.slogan}
           </Text>
-        </Animated.View>
+        </MovingView>
       </View>
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,4 +1,10 @@
 import { styleConsts } from '@/design-system/style/styleConsts';
+import type { MovingNumber } from '@/platform/motion/motion';
+
+export interface HeaderPlace {
+  scrollOffset: MovingNumber;
+  headerTop: MovingNumber;
+}
 
 /** Points of scrolling in which the header goes from its largest to its smallest. */
 const transitionDistance = 75;
@@ -7,10 +13,10 @@ const atRest = { paddingTop: styleConsts.spacing16, logoScale: 1.9 };
 const shrunk = { paddingTop: styleConsts.spacing8, logoScale: 1 };
 export const logo = { width: 65, height: 22 };
 
-/** The changing sizes of the header, by how far the traveller has scrolled beyond its place. */
-export function headerSizes(input: number) {
+/** The changing sizes of the header, by how far the page has been scrolled and where in it the header stands. */
+export function headerSizes({ scrollOffset, headerTop }: HeaderPlace) {
   'worklet';
-  const progress = Math.min(Math.max(input / transitionDistance, 0), 1);
+  const progress = Math.min(Math.max((scrollOffset.value - headerTop.value) / transitionDistance, 0), 1);
   return {
     paddingTop: atRest.paddingTop + (shrunk.paddingTop - atRest.paddingTop) * progress,
     logoScale: atRest.logoScale + (shrunk.logoScale - atRest.logoScale) * progress,
@@ -19,9 +25,9 @@ export function headerSizes(input: number) {
 }
 
 /** How much lower the header is than at rest. */
-export function heightGivenUp(input: number, sloganHeight: number): number {
+export function heightGivenUp(place: HeaderPlace, sloganHeight: MovingNumber): number {
   'worklet';
-  const { paddingTop, logoScale, sloganMargin } = headerSizes(input);
+  const { paddingTop, logoScale, sloganMargin } = headerSizes(place);
   const logoLoss = logo.height * (atRest.logoScale - logoScale);
-  return atRest.paddingTop - paddingTop + logoLoss + Math.min(-sloganMargin, sloganHeight);
+  return atRest.paddingTop - paddingTop + logoLoss + Math.min(-sloganMargin, sloganHeight.value);
 }
