@@ -4,8 +4,6 @@ test('through the tabs and back, as the gateway counts it', async ({ app, gatewa
   await app.open();
   const address = () => new URL(app.page.url()).pathname;
   expect(address()).toBe('/planner/dashboard');
-  // A tab that is pressed before it is built is counted twice.
-  await app.page.getByRole('heading', { name: 'Meer', includeHidden: true }).waitFor({ state: 'attached' });
 
   for (const tab of ['Vertrektijden', 'Kaart', 'Tickets', 'Meer']) {
     await app.press(`${tab}, tab`);

@@ -50,7 +50,8 @@ test('gives each key its value, and none where there is not exactly one', async 
   await waitFor(() => expect(result.current.data).toBeDefined(), { timeout: 60_000 });
 
   expect(result.current.data).toEqual({ 'urls.close': '/done', 'urls.twice': undefined, urls: undefined });
-  expect(jest.mocked(notifyCrashReporter).mock.calls.map(([note]) => note.message)).toEqual([
+  const notes = jest.mocked(notifyCrashReporter).mock.calls.map(([note]) => note.message);
+  expect(notes.sort()).toEqual([
     expect.stringContaining('Could not retrieve string resource urls.twice: '),
     expect.stringContaining('Could not retrieve string resource urls: '),
   ]);

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useRef } from 'react';
-import { getRouteUrl } from '@/app/analytics/routeUrl';
+import { getRoutePath, getRouteUrl } from '@/app/analytics/routeUrl';
 import { navigationRef } from '@/app/navigation/navigationRef';
 import { analytics } from '../singletons';
 
@@ -15,17 +15,21 @@ export function useRouteReporting() {
     onStateChange: (state: NavigationState | undefined) => {
       const url = urlOf(state);
       if (!url || url === lastUrl.current) return;
+      const isOpening = lastUrl.current === undefined;
       lastUrl.current = url;
+      if (isOpening) return;
       // The new screen is drawn first.
       requestAnimationFrame(() => setTimeout(() => analytics.reportNavigationWithUrl(url)));
     },
   };
 }
 
-/** Counting screens must never break the way to them. */
+/** Nothing while the tab in front has no screen yet. Counting screens must never break the way to them. */
 function urlOf(state: NavigationState | undefined): string | undefined {
   try {
-    return state && getRouteUrl(state);
+    if (!state) return undefined;
+    const [root, , screen] = getRoutePath(state);
+    return root === 'appNavigator' && !screen ? undefined : getRouteUrl(state);
   } catch {
     return undefined;
   }
