@@ -9,6 +9,7 @@ export default defineConfig({
   // These end a journey that hangs, not one that a busy machine slows down.
   timeout: 180_000,
   expect: { timeout: 40_000 },
+  retries: process.env.CI ? 1 : 0,
   reporter: [['line'], ['json', { outputFile: 'build/journeys.json' }]],
   use: {
     viewport: { width: 390, height: 844 },

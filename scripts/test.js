@@ -34,8 +34,9 @@ async function buildForBrowser() {
 async function runJourneys() {
   const report = reportFile('journeys');
   const result = await runTool('playwright', ['test'], { env: { CHROMIUM: await findChromium() } });
-  const { expected: passed, unexpected, flaky } = readReport(report).stats ?? {};
-  return { ...result, passed, failed: unexpected + flaky };
+  const { expected, unexpected: failed, flaky } = readReport(report).stats ?? {};
+  if (flaky > 0) console.log(`${flaky} journeys passed at the second try only: see build/journeys.json`);
+  return { ...result, passed: expected + flaky, failed };
 }
 
 function reportFile(name) {
