@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
 import { buildBenchPage } from '../benchPage';
@@ -32,10 +33,12 @@ export async function measure() {
   }
 }
 
+const leafletStyles = join(__dirname, '../../node_modules/leaflet/dist/leaflet.css');
+
 async function countFrames(browser: Browser, address: string, move: (page: Page) => Promise<void>): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(address);
-  if (address.endsWith('/bare')) await page.addStyleTag({ path: require.resolve('leaflet/dist/leaflet.css') });
+  if (address.endsWith('/bare')) await page.addStyleTag({ path: leafletStyles });
   await page.getByTestId('stop').nth(499).waitFor({ state: 'attached' });
   await page.waitForTimeout(1000);
   const before = await readFrames(page);

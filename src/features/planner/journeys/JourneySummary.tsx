@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import Animated, { css, cubicBezier } from 'react-native-reanimated';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { Journey } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { UnfoldingView } from '@/platform/motion/UnfoldingView';
 import { usePlanner } from '../planning/PlannerContext';
 import { CancelledJourney } from './CancelledJourney';
 import { RunningJourney } from './RunningJourney';
@@ -26,7 +26,7 @@ export function JourneySummary({ journey, selected, unfolds = true }: Props) {
   }
 
   return (
-    <Animated.View style={unfolds && animations.unfolding}>
+    <UnfoldingView unfolds={unfolds}>
       <PressableWithOnPressedStyle
         onPress={open}
         onPressedColor="#E9ECEE"
@@ -36,7 +36,7 @@ export function JourneySummary({ journey, selected, unfolds = true }: Props) {
       >
         {journey.isCancelledJourney ? <CancelledJourney journey={journey} /> : <RunningJourney journey={journey} />}
       </PressableWithOnPressedStyle>
-    </Animated.View>
+    </UnfoldingView>
   );
 }
 
@@ -49,14 +49,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   selected: { borderColor: Colors.royalBlue },
-});
-
-const animations = css.create({
-  unfolding: {
-    animationName: { from: { maxHeight: 0, overflow: 'hidden' }, to: { maxHeight: 300, overflow: 'hidden' } },
-    animationDuration: '600ms',
-    // Most of the card is there in its first frame, so that a traveller can read, and press, at once.
-    animationDelay: '-16ms',
-    animationTimingFunction: cubicBezier(0.05, 0.9, 0.2, 1),
-  },
 });
