@@ -28,7 +28,9 @@ async function raiseSheet(app: Traveller): Promise<void> {
 async function lookAgain(app: Traveller): Promise<void> {
   const question = app.page.waitForRequest(/getPlannedJourney/);
   await app.press('Vertrektijden');
-  await app.page.waitForTimeout(300); // A shorter look elsewhere doesn't count.
+  // A short look elsewhere doesn't count: the map goes when it has been long enough.
+  await expect(app.page.getByTestId('map-internal')).toHaveCount(0);
+  await app.page.waitForTimeout(100);
   await app.press('Reisplanner');
   await question;
 }
