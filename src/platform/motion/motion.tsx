@@ -22,6 +22,6 @@ export const useMovingStyle = useAnimatedStyle;
 /** Keeps the number at how far a `MovingScrollView` has been scrolled. */
 export function useScrollOffset(offset: MovingNumber) {
   return useAnimatedScrollHandler((event) => {
-    offset.value = event.contentOffset.y;
+    offset.set(event.contentOffset.y);
   });
 }
