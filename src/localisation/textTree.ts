@@ -10,7 +10,9 @@ export function deepMerge(base: TextTree, overlay: TextTree): TextTree {
     if (!isGroup(under)) return [key, over];
     return [key, isGroup(over) ? deepMerge(under, over) : under];
   });
-  return { ...base, ...Object.fromEntries(merged) };
+  // Copied without being read: a built-in group is made only when someone needs it.
+  const members = [base, Object.fromEntries(merged)].map((tree) => Object.getOwnPropertyDescriptors(tree));
+  return Object.defineProperties({}, { ...members[0], ...members[1] });
 }
 
 /** Grows a tree from texts whose keys are paths joined with "-". A group stands before a text of the same key. */
