@@ -11,23 +11,23 @@ import { Icons } from './Icons';
 import { lineIcon } from './lineIcon';
 import * as drawings from './ownDrawings';
 
-const taxi = lineIcon(carTaxiFront);
+const taxi = lineIcon(() => carTaxiFront);
 
 export const TransportTypeIcons = {
-  Metro: lineIcon(trainFrontTunnel),
-  Tram: lineIcon(tramFront),
-  Bus: lineIcon(busFront),
-  Train: lineIcon(trainFront),
-  Ferry: lineIcon(ship),
+  Metro: lineIcon(() => trainFrontTunnel),
+  Tram: lineIcon(() => tramFront),
+  Bus: lineIcon(() => busFront),
+  Train: lineIcon(() => trainFront),
+  Ferry: lineIcon(() => ship),
   Escalator: Icons.escalator,
   Elevator: Icons.elevator,
   Walk: Icons.walkingPerson,
-  PrivateBicycle: lineIcon(personCycling),
-  PrivateElectricBicycle: lineIcon(drawings.privateElectricBicycle),
-  PrivateMoped: lineIcon(drawings.privateMoped),
-  PublicBicycle: lineIcon(drawings.publicBicycle),
-  PublicElectricBicycle: lineIcon(drawings.publicElectricBicycle),
-  PublicMoped: lineIcon(drawings.publicMoped),
+  PrivateBicycle: lineIcon(() => personCycling),
+  PrivateElectricBicycle: lineIcon(() => drawings.privateElectricBicycle),
+  PrivateMoped: lineIcon(() => drawings.privateMoped),
+  PublicBicycle: lineIcon(() => drawings.publicBicycle),
+  PublicElectricBicycle: lineIcon(() => drawings.publicElectricBicycle),
+  PublicMoped: lineIcon(() => drawings.publicMoped),
   PublicTaxi: taxi,
   Unknown: taxi,
 } satisfies Record<TransportType, IconComponent>;

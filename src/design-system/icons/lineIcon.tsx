@@ -12,9 +12,12 @@ export interface Drawing {
   node: IconShape[];
 }
 
-/** An icon drawn in lines of one width, in the colour that its user asks for. */
-export function lineIcon(drawing: Drawing, ownColor: ColorValue = Colors.squidInk): IconComponent {
-  return ({ fill, ...rest }) => <LineDrawing shapes={drawing.node} color={fill || ownColor} {...rest} />;
+/**
+ * An icon drawn in lines of one width, in the colour that its user asks for. The drawing is fetched when the icon is
+ * first shown, so that a table of icons doesn't run the files of them all.
+ */
+export function lineIcon(drawing: () => Drawing, ownColor: ColorValue = Colors.squidInk): IconComponent {
+  return ({ fill, ...rest }) => <LineDrawing shapes={drawing().node} color={fill || ownColor} {...rest} />;
 }
 
 const shapeComponents: Record<string, ElementType> = {

@@ -11,7 +11,7 @@ export interface SpinnerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Arc = lineIcon(arc);
+const Arc = lineIcon(() => arc);
 
 export function Spinner({ color = Colors.squidInk, size, style }: SpinnerProps) {
   const box = size === 'small' ? iconSizeStyles.small : iconSizeStyles.normal;

@@ -11,7 +11,7 @@ function travellers(filled: number, shapes: IconShape[] = []): IconComponent {
       ['path', { d: `M${x - 3} 18.5v-2.4a3 3 0 0 1 6 0v2.4z`, ...look }],
     ];
   });
-  return lineIcon({ node: [...drawn, ...shapes] });
+  return lineIcon(() => ({ node: [...drawn, ...shapes] }));
 }
 
 const empty = travellers(1);
