@@ -1,3 +1,4 @@
+import { t, textsIn } from './textPair';
 import { deepMerge, growTree, type TextTree } from './textTree';
 import { updateTexts } from './updateTexts';
 
@@ -33,4 +34,13 @@ test('the CMS changes and adds texts, but never spoils one', () => {
     menu: { title: 'More', back: 'Back', close: 'Close' },
     errors: { 1: 'One', 2: 'Two' },
   });
+});
+
+test('a built-in group is made only when it is read, whatever the CMS says of others', () => {
+  const shop = jest.fn(() => ({ title: t('Winkel', 'Shop') }));
+  const builtIn = textsIn('en', { shop, menu: () => ({ title: t('Menu', 'Menu') }) });
+  const texts = updateTexts(builtIn, grow({ 'menu-title': 'More' }));
+  expect(texts.menu).toEqual({ title: 'More' });
+  expect(shop).not.toHaveBeenCalled();
+  expect(texts.shop).toEqual({ title: 'Shop' });
 });
