@@ -78,10 +78,12 @@ async function millisToFirstJourney(page: Page): Promise<number> {
   const millis = page.evaluate(async (asked) => {
     for (let frame = 0; frame < 1000; frame++) {
       await new Promise(requestAnimationFrame);
-      const time = document.querySelector('[data-testid="departure-time"]');
-      const { x = 0, y = 0, width = 0, height = 0 } = time?.getBoundingClientRect() ?? {};
-      // Cards unfold: the time is there when a finger would reach it.
-      if (!time?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) continue;
+      // Cards unfold: a time is there when a finger would reach it. One that is struck through may never be.
+      const isDrawn = [...document.querySelectorAll('[data-testid="departure-time"]')].some((time) => {
+        const { x, y, width, height } = time.getBoundingClientRect();
+        return time.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      });
+      if (!isDrawn) continue;
       await new Promise((painted) => {
         const { port1, port2 } = new MessageChannel();
         port1.onmessage = painted;
