@@ -1,6 +1,6 @@
 import { uuidV4 } from '@/platform/random/uuidV4';
 import { ChangedElsewhereError } from './ChangedElsewhereError';
-import { beginTransaction, type TableName } from './indexedDb';
+import { beginReading, beginTransaction, type TableName } from './indexedDb';
 
 interface Row<Value> {
   name: string;
@@ -13,7 +13,7 @@ interface Row<Value> {
 export class IndexedDbTable<Value> {
   private readonly seenRevisions = new Map<string, string>();
   private readonly otherPages: BroadcastChannel;
-  private reading?: Promise<IDBTransaction>;
+  private reading?: Promise<IDBTransaction | undefined>;
 
   constructor(private readonly table: TableName) {
     this.otherPages = new BroadcastChannel(`veluno ${table}`);
@@ -26,14 +26,11 @@ export class IndexedDbTable<Value> {
 
   async get(name: string): Promise<Value | null> {
     // What is asked in the same moment, as at the start of the app, is read together.
-    this.reading ??= beginTransaction(this.table, 'readonly').finally(() => {
+    this.reading ??= beginReading(this.table).finally(() => {
       this.reading = undefined;
     });
-    const request = (await this.reading).objectStore(this.table).index('name').get(name);
-    const row = await new Promise<Row<Value> | undefined>((resolve, reject) => {
-      request.onsuccess = () => resolve(request.result);
-      request.onerror = () => reject(request.error);
-    });
+    const transaction = await this.reading;
+    const row = transaction && (await this.findRow(transaction, name));
     if (row) this.seenRevisions.set(name, row.revision);
     else this.seenRevisions.delete(name);
     return row?.value ?? null;
@@ -68,6 +65,14 @@ export class IndexedDbTable<Value> {
     await this.change((rows) => rows.clear());
     for (const name of this.seenRevisions.keys()) this.otherPages.postMessage(name);
     this.seenRevisions.clear();
+  }
+
+  private findRow(transaction: IDBTransaction, name: string): Promise<Row<Value> | undefined> {
+    const request = transaction.objectStore(this.table).index('name').get(name);
+    return new Promise((resolve, reject) => {
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => reject(request.error);
+    });
   }
 
   private async change(ask: (rows: IDBObjectStore) => void): Promise<void> {
