@@ -6,3 +6,15 @@ export function delay(millis: number): Promise<void> {
 export function timeout(millis: number, error = new Error('timeout')): Promise<never> {
   return new Promise((_, reject) => setTimeout(() => reject(error), millis));
 }
+
+/** Acts once the frame that is being drawn is out. Gives the way to call that off. */
+export function afterFrame(act: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const frame = requestAnimationFrame(() => {
+    timer = setTimeout(act);
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+  };
+}

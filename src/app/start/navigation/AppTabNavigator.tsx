@@ -1,4 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { startTransition, useEffect, useState } from 'react';
+import { afterFrame } from '@/app/formatting/waiting';
 import type { TabRoutes } from '@/app/navigation/routes';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { Icons } from '@/design-system/icons/Icons';
@@ -19,8 +21,11 @@ const tabIcons: Record<keyof TabScreens, IconComponent> = {
   menu: Icons.moreBurger,
 };
 
-/** All tabs are there at once, so that none has to be built when the traveller changes to it. */
+/** All tabs are built right after the one in front is drawn, so that none has to be when the traveller changes to it. */
 export function AppTabNavigator({ screens = tabScreens }: { screens?: TabScreens }) {
+  const [isFirstFrame, setIsFirstFrame] = useState(true);
+  useEffect(() => afterFrame(() => startTransition(() => setIsFirstFrame(false))), []);
+
   return (
     <Tabs.Navigator
       backBehavior={tabHistory}
@@ -32,7 +37,7 @@ export function AppTabNavigator({ screens = tabScreens }: { screens?: TabScreens
       screenOptions={({ navigation, route }) => {
         // A tab has no focus while something is open over it, and yet is the one to come back to.
         const { routes, index } = navigation.getState();
-        return { headerShown: false, lazy: false, sceneStyle: routes[index]?.key !== route.key && hiddenView };
+        return { headerShown: false, lazy: isFirstFrame, sceneStyle: routes[index]?.key !== route.key && hiddenView };
       }}
     >
       {(Object.keys(screens) as (keyof TabScreens)[]).map((name) => (

@@ -1,4 +1,5 @@
 import { type ComponentProps, type ComponentType, type JSX, startTransition, useEffect, useState } from 'react';
+import { afterFrame } from '@/app/formatting/waiting';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { spinnerStyles } from '@/design-system/style/placeStyles';
 
@@ -34,11 +35,9 @@ function useLaterViews(): boolean {
         timer = setTimeout(load, retryMillis);
       }
     }
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(load);
-    });
+    const callOff = afterFrame(load);
     return () => {
-      cancelAnimationFrame(frame);
+      callOff();
       clearTimeout(timer);
     };
   }, []);

@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useRef } from 'react';
 import { getRoutePath, getRouteUrl } from '@/app/analytics/routeUrl';
+import { afterFrame } from '@/app/formatting/waiting';
 import { navigationRef } from '@/app/navigation/navigationRef';
 import { analytics } from '../singletons';
 
@@ -19,7 +20,7 @@ export function useRouteReporting() {
       lastUrl.current = url;
       if (isOpening) return;
       // The new screen is drawn first.
-      requestAnimationFrame(() => setTimeout(() => analytics.reportNavigationWithUrl(url)));
+      afterFrame(() => analytics.reportNavigationWithUrl(url));
     },
   };
 }
