@@ -6,6 +6,8 @@ import { findChromium } from '../setUp';
 import { webRoot } from '../webApp';
 
 const warmUpRounds = 3;
+/** Single rounds lie up to a fifth apart. */
+const measuredRounds = 45;
 
 /** From opening the page until one can plan a journey, beside the page of a new Expo project. */
 export async function measure() {
@@ -16,7 +18,7 @@ export async function measure() {
   const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
   try {
     const rounds: { app: number; empty: number }[] = [];
-    for (let round = 0; round < warmUpRounds + 15; round++) {
+    for (let round = 0; round < warmUpRounds + measuredRounds; round++) {
       // By turns, so that whatever else the machine does slows both.
       rounds.push({
         app: await millisToTouch(browser, gateways[0]!.url, 'route-location-to'),
