@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
 
 const permissions = {
   location: 'Veluno uses your location to plan from where you are and to show the stops around you.',
@@ -8,7 +9,7 @@ export default {
   name: 'Veluno',
   slug: 'veluno',
   scheme: 'velunoapp',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   backgroundColor: '#ffffff',

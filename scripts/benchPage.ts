@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { runTool } from './setUp';
+import { browserBuild } from './webApp';
 
 /** Builds a page of scripts/bench/pages as the app is built. Resolves to the folder in which it stands for a gateway. */
 export async function buildBenchPage(file: string): Promise<string> {
@@ -9,7 +10,7 @@ export async function buildBenchPage(file: string): Promise<string> {
   writeFileSync(join(folder, 'index.html'), html);
   const options = ['--platform', 'web', '--dev', 'false', '--minify', 'true'];
   const files = ['--entry-file', `scripts/bench/pages/${file}`, '--bundle-output', join(folder, 'page.js')];
-  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files]);
+  const { code, output } = await runTool('expo', ['export:embed', ...options, ...files], browserBuild);
   if (code !== 0) throw new Error(`The page ${file} can’t be built:\n${output}`);
   return folder;
 }

@@ -12,18 +12,50 @@ const inputs = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'package.json',
   'package-lock.json',
+  'scripts/webApp.js',
   'tsconfig.json',
 ];
+
+/**
+ * Expo would else put a getter in front of every export, which makes the start a tenth slower. The price: in a
+ * browser, an exported variable keeps the value that it had when its module had run.
+ */
+const browserBuild = { env: { EXPO_UNSTABLE_LIVE_BINDINGS: '0' } };
+
+/**
+ * The files that the first screen needs, in the order in which they run: see src/app/start/openApp.web.ts.
+ * "__common" has what the first views share with the later ones.
+ */
+const firstScripts = ['__expo-metro-runtime', 'index', '__common', 'registerApp'];
 
 /** Exports the app for the browser, unless nothing that goes into it has changed since the last time. */
 async function buildWebApp() {
   const current = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return;
   console.log('Building the app for the browser …');
-  const { code, output } = await runTool('expo', ['export', '--platform', 'web', '--output-dir', webRoot]);
+  const { code, output } = await runTool(
+    'expo',
+    ['export', '--platform', 'web', '--output-dir', webRoot],
+    browserBuild,
+  );
   if (code !== 0) throw new Unable(`The app can’t be built:\n${output}`);
+  nameFirstScripts();
   writeFileSync(stamp, current);
+}
+
+/** Expo's page runs the entry last, and leaves it to ask for the first views only then. */
+function nameFirstScripts() {
+  const folder = '/_expo/static/js/web';
+  const files = readdirSync(join(webRoot, folder));
+  const tags = firstScripts.map((name) => {
+    const file = files.find((file) => file.startsWith(`${name}-`) && file.endsWith('.js'));
+    if (!file) throw new Error(`The export has no script "${name}", only ${files.join(', ')}`);
+    return `<script src="${folder}/${file}" defer></script>`;
+  });
+  const page = join(webRoot, 'index.html');
+  writeFileSync(page, readFileSync(page, 'utf8').replace(/(<script src="[^"]+" defer><\/script>)+/, tags.join('')));
 }
 
 function fingerprint() {
@@ -39,4 +71,4 @@ function addTo(hash, path) {
   else if (!/\.test\.tsx?$/.test(path)) hash.update(`${path} ${stats.size} ${stats.mtimeMs}\n`);
 }
 
-module.exports = { buildWebApp, webRoot };
+module.exports = { browserBuild, buildWebApp, webRoot };

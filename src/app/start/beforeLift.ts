@@ -1,4 +1,3 @@
-import { hasLocationPermission } from '@/app/location/locationPermission';
 import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { settingsStore } from '@/app/settings/settingsStore';
 import { fetchTranslations } from '@/localisation/v1/textRuntime';
@@ -6,10 +5,10 @@ import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
 import { analytics, injector, store } from './singletons';
 
 /** Between the restored state and the first view: what every screen may rely on. */
-export async function beforeLift(): Promise<void> {
+export async function beforeLift(locationPermission: Promise<boolean>): Promise<void> {
   analytics.startSession();
   skipOnboarding();
-  await savePermissions();
+  await savePermissions(locationPermission);
   await Promise.all([injector.resolve(fetchTranslationsV2), injector.resolve(fetchTranslations)]);
 }
 
@@ -20,7 +19,7 @@ function skipOnboarding(): void {
   }
 }
 
-async function savePermissions(): Promise<void> {
+async function savePermissions(locationPermission: Promise<boolean>): Promise<void> {
   const { setSetting } = injector.resolve(settingsStore).actions;
-  store.dispatch(setSetting({ setting: 'hasLocationPermission', value: await hasLocationPermission() }));
+  store.dispatch(setSetting({ setting: 'hasLocationPermission', value: await locationPermission }));
 }

@@ -1,12 +1,11 @@
-import '@/platform/gestures/GestureRoot';
+import '@/platform/first-of-all/firstOfAll';
 import './singletons';
 import { crashReporterKey } from '@/app/configuration/configuration';
 import { Log } from '@/app/log/Log';
 import { startCrashReporter } from '@/platform/crash-reporter/crashReporter';
 import { appVersion, uniqueId } from '@/platform/device/device';
-import { registerRootView } from '@/platform/root-view/registerRootView';
-import { App } from './App';
+import { openApp } from './openApp';
 
 startCrashReporter({ id: uniqueId() }, crashReporterKey);
-registerRootView('VelunoDuzororizUre', App);
+openApp();
 Log.info('Started version {Version}', appVersion());

@@ -1,9 +1,7 @@
-import { QueryClient } from '@tanstack/react-query';
 import { LogBox } from 'react-native';
 import { AnalyticsService } from '@/app/analytics/AnalyticsService';
 import { UsageSelectors } from '@/app/analytics/UsageSelectors';
 import { configuration } from '@/app/configuration/configuration';
-import { toMillis } from '@/app/formatting/toMillis';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
 import { LocationService } from '@/app/location/LocationService';
@@ -50,7 +48,3 @@ export const persistor = injector.resolve(Persistor);
 
 injector.bindTo(UsageSelectors, new UsageSelectors({}));
 export const analytics = injector.resolve(AnalyticsService);
-
-export const queryClient = new QueryClient({
-  defaultOptions: { queries: { staleTime: 0, gcTime: toMillis({ minutes: 5 }) } },
-});

@@ -1,5 +1,5 @@
-import Constants from 'expo-constants';
 import { uuidV4 } from '@/platform/random/uuidV4';
+import { version } from '../../../package.json';
 import type * as Phone from './device';
 
 const ids = new Map<string, string>();
@@ -14,7 +14,7 @@ export const osName: typeof Phone.osName = () => 'Web';
 
 export const osVersion: typeof Phone.osVersion = () => browser().version;
 
-export const appVersion: typeof Phone.appVersion = () => Constants.expoConfig?.version ?? 'unknown';
+export const appVersion: typeof Phone.appVersion = () => version;
 
 export const userAgent: typeof Phone.userAgent = async () => navigator.userAgent;
 

@@ -1,3 +1,1 @@
-import 'react-native-gesture-handler';
-
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

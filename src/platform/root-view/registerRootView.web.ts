@@ -1,5 +1,3 @@
-// Brings what loads the parts of the app that come in after the start.
-import 'expo';
 import { AppRegistry } from 'react-native';
 import type * as Phone from './registerRootView';
 

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { PersistenceGate } from './PersistenceGate';
 import type { Persistor } from './Persistor';
+import { whenLifted } from './whenLifted';
 
 test.each([
   ['has ended', () => Promise.resolve()],
@@ -14,7 +15,7 @@ test.each([
   });
   const beforeLift = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)).then(end));
   render(
-    <PersistenceGate persistor={{ ready } as Persistor} beforeLift={beforeLift}>
+    <PersistenceGate until={() => whenLifted({ ready } as Persistor, beforeLift)}>
       <Text>Plan your trip</Text>
     </PersistenceGate>,
   );

@@ -1,23 +1,17 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Log } from '@/app/log/Log';
-import type { Persistor } from './Persistor';
 
 interface Props {
-  persistor: Persistor;
-  /** Runs once, when the stored state is there and before any view is. */
-  beforeLift: () => Promise<unknown>;
+  /** Asked once, for a promise such as that of `whenLifted`, which may be under way already. */
+  until: () => Promise<void>;
   children: ReactNode;
 }
 
-/** Shows nothing until the stored state is restored and `beforeLift` has ended, well or not. */
-export function PersistenceGate({ persistor, beforeLift, children }: Props) {
+/** Keeps the views away from a state that isn't ready for them. */
+export function PersistenceGate({ until, children }: Props) {
   const [isLifted, setIsLifted] = useState(false);
 
   useEffect(() => {
-    persistor.ready
-      .then(beforeLift)
-      .catch((error) => Log.error(error, 'A step before the first view failed'))
-      .then(() => setIsLifted(true));
+    until().then(() => setIsLifted(true));
   }, []);
 
   return isLifted ? children : null;

@@ -1,0 +1,6 @@
+import { QueryClient } from '@tanstack/react-query';
+import { toMillis } from '@/app/formatting/toMillis';
+
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { staleTime: 0, gcTime: toMillis({ minutes: 5 }) } },
+});
