@@ -14,6 +14,8 @@ import { TileSheet } from './TileSheet.web';
 const overview = { zoom: 12, size: 1200 };
 /** Milliseconds for which the map keeps its zoom level before the ground is drawn anew for it. */
 const restMillis = 200;
+/** The first sheet hides the overview, which would only hold up a map that opens. */
+const overviewDelayMillis = 400;
 
 /**
  * The ground under a Leaflet map. It is drawn at exactly the map's own zoom level, so that it is sharp wherever the map
@@ -26,6 +28,7 @@ export class GroundLayer extends Layer {
   private frame = 0;
   private isFilled = false;
   private restTimer?: ReturnType<typeof setTimeout>;
+  private overviewTimer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly plane: GroundPlane) {
     super();
@@ -33,13 +36,14 @@ export class GroundLayer extends Layer {
 
   override onAdd(map: LeafletMap): this {
     map.getPane('tilePane')!.append(this.element);
-    this.overview = this.drawOverview(map);
+    this.overviewTimer = setTimeout(() => this.needOverview(), overviewDelayMillis);
     this.beginSheet();
     return this;
   }
 
   override onRemove(): this {
     clearTimeout(this.restTimer);
+    clearTimeout(this.overviewTimer);
     cancelAnimationFrame(this.frame);
     this.element.remove();
     return this;
@@ -58,6 +62,11 @@ export class GroundLayer extends Layer {
     };
   }
 
+  private needOverview(): GroundSheet {
+    this.overview ??= this.drawOverview(this._map);
+    return this.overview;
+  }
+
   private drawOverview(map: LeafletMap): GroundSheet {
     const { zoom, size } = overview;
     const corner = map
@@ -66,12 +75,12 @@ export class GroundLayer extends Layer {
       .round();
     const sheet = new GroundSheet(map, this.plane, { zoom, corner });
     sheet.draw(point(0, 0), size, { density: 1, hasLabels: false });
-    this.element.append(sheet.element);
+    this.element.prepend(sheet.element);
     return sheet;
   }
 
   private stretchTo(center: LatLng, zoom: number): void {
-    for (const sheet of [this.overview!, ...this.sheets]) sheet.stretchTo(center, zoom);
+    for (const sheet of [this.needOverview(), ...this.sheets]) sheet.stretchTo(center, zoom);
   }
 
   private sharpen(): void {
