@@ -1,5 +1,6 @@
 import { useContext, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSheetAhead } from '@/design-system/bottom-sheet/useSheetAhead';
 import { Colors } from '@/design-system/colors/Colors';
 import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
@@ -14,6 +15,7 @@ import { usePlanner } from '../planning/PlannerContext';
 import { JourneyList } from './JourneyList';
 
 export function PlannerScreen() {
+  useSheetAhead();
   return (
     <Screen testID="planner-screen">
       <RefreshProvider>
