@@ -51,6 +51,7 @@ jest.mock('expo-sqlite/kv-store', () => {
       getItem = async (key) => this.items.get(key) ?? null;
       setItem = async (key, value) => void this.items.set(key, value);
       removeItem = async (key) => void this.items.delete(key);
+      getAllKeys = async () => [...this.items.keys()];
       clear = async () => this.items.clear();
     },
   };

@@ -47,6 +47,7 @@ export class IndexedDbTable<Value> {
       await this.change((rows) => {
         if (seen) rows.delete([name, seen]);
         rows.add({ name, revision, value } satisfies Row<Value>);
+        rows.transaction.commit();
       });
     } catch (error) {
       throw (error as DOMException | null)?.name === 'ConstraintError' ? new ChangedElsewhereError(name) : error;
@@ -61,6 +62,20 @@ export class IndexedDbTable<Value> {
     this.otherPages.postMessage(name);
   }
 
+  /** Copies the row that this page last read, unless another page has replaced it since. */
+  async copy(name: string, copyName: string): Promise<void> {
+    await this.change((rows) => {
+      const request = rows.get([name, this.seenRevisions.get(name) ?? '']);
+      request.onsuccess = () => request.result && rows.add({ ...request.result, name: copyName });
+    });
+  }
+
+  async names(): Promise<string[]> {
+    const transaction = await beginReading(this.table);
+    const keys = transaction ? await resultOf(transaction.objectStore(this.table).getAllKeys()) : [];
+    return (keys as [name: string, revision: string][]).map(([name]) => name);
+  }
+
   async clear(): Promise<void> {
     await this.change((rows) => rows.clear());
     for (const name of this.seenRevisions.keys()) this.otherPages.postMessage(name);
@@ -68,11 +83,7 @@ export class IndexedDbTable<Value> {
   }
 
   private findRow(transaction: IDBTransaction, name: string): Promise<Row<Value> | undefined> {
-    const request = transaction.objectStore(this.table).index('name').get(name);
-    return new Promise((resolve, reject) => {
-      request.onsuccess = () => resolve(request.result);
-      request.onerror = () => reject(request.error);
-    });
+    return resultOf(transaction.objectStore(this.table).index('name').get(name));
   }
 
   private async change(ask: (rows: IDBObjectStore) => void): Promise<void> {
@@ -81,7 +92,13 @@ export class IndexedDbTable<Value> {
       transaction.oncomplete = () => resolve();
       transaction.onabort = () => reject(transaction.error);
       ask(transaction.objectStore(this.table));
-      transaction.commit();
     });
   }
+}
+
+function resultOf<Result>(request: IDBRequest<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
 }

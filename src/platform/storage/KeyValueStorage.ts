@@ -4,6 +4,9 @@ export interface KeyValueStorage {
   /** Fails with `ChangedElsewhereError` rather than replace a text that another page of the app has written meanwhile. */
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
+  /** Copies the text as it lies in storage, so also one that can't be unsealed. */
+  copyItem(key: string, copyKey: string): Promise<void>;
+  getAllKeys(): Promise<string[]>;
   clear(): Promise<void>;
   /** Tells the name of each text that another page of the app changes. On a phone there is no other page. */
   watch?(listener: (key: string) => void): void;

@@ -1,13 +1,14 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import { AFTER_FIRST_UNLOCK, getItemAsync, setItemAsync } from 'expo-secure-store';
-import { SQLiteStorage } from 'expo-sqlite/kv-store';
 import type { KeyValueStorage } from './KeyValueStorage';
 import { LostKeyError } from './LostKeyError';
+import { openSqliteStorage } from './openSqliteStorage';
 
 /** The keychain holds 2 KB an item: it keeps the key, and a database the sealed texts. */
-const sealedTexts = new SQLiteStorage('encrypted');
+const sealedTexts = openSqliteStorage('encrypted');
 
 export const encryptedStorage: KeyValueStorage = {
+  ...sealedTexts,
   async getItem(key) {
     const sealed = await sealedTexts.getItem(key);
     return sealed === null ? null : unseal(sealed);
@@ -15,8 +16,6 @@ export const encryptedStorage: KeyValueStorage = {
   async setItem(key, value) {
     await sealedTexts.setItem(key, await seal(value));
   },
-  removeItem: (key) => sealedTexts.removeItem(key),
-  clear: () => sealedTexts.clear(),
 };
 
 async function seal(text: string): Promise<string> {

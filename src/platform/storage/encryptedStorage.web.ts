@@ -24,6 +24,8 @@ export const encryptedStorage: KeyValueStorage = {
     await texts.put(key, await seal(value));
   },
   removeItem: (key) => texts.remove(key),
+  copyItem: (key, copyKey) => texts.copy(key, copyKey),
+  getAllKeys: () => texts.names(),
   clear: () => texts.clear(),
   watch: (listener) => texts.watch(listener),
 };

@@ -1,4 +1,3 @@
-import { SQLiteStorage } from 'expo-sqlite/kv-store';
-import type { KeyValueStorage } from './KeyValueStorage';
+import { openSqliteStorage } from './openSqliteStorage';
 
-export const plainStorage: KeyValueStorage = new SQLiteStorage('plain');
+export const plainStorage = openSqliteStorage('plain');

@@ -1,5 +1,6 @@
 import { Log } from '@/app/log/Log';
 import { LogLevel } from '@/app/log/LogLevel';
+import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { DecoratedEncryptedStorage } from './DecoratedEncryptedStorage';
 
 let lines: string[] = [];
@@ -12,6 +13,7 @@ beforeEach(() => {
 
 test('every call leaves its trace, and no value does', async () => {
   const storage = new DecoratedEncryptedStorage({
+    ...encryptedStorage,
     getItem: () => new Promise((resolve) => setTimeout(resolve, 20, null)),
     setItem: () => undefined,
     removeItem: () => new Promise((_, reject) => setTimeout(reject, 30, new Error('Keychain is busy'))),

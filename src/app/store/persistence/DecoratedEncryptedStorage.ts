@@ -8,6 +8,8 @@ interface Storage {
   getItem(key: string): Answer<string | null>;
   setItem(key: string, value: string): Answer<void>;
   removeItem(key: string): Answer<void>;
+  copyItem(key: string, copyKey: string): Promise<void>;
+  getAllKeys(): Promise<string[]>;
   watch?(listener: (key: string) => void): void;
 }
 
@@ -30,12 +32,20 @@ export class DecoratedEncryptedStorage {
     return this.trace('removeItem', key, () => this.storage.removeItem(key));
   }
 
+  copyItem(key: string, copyKey: string): Promise<void> {
+    return this.trace('copyItem', key, () => this.storage.copyItem(key, copyKey));
+  }
+
+  getAllKeys(): Promise<string[]> {
+    return this.storage.getAllKeys();
+  }
+
   watch(listener: (key: string) => void): void {
     this.storage.watch?.(listener);
   }
 
   private async trace<T>(
-    operation: 'getItem' | 'setItem' | 'removeItem',
+    operation: 'getItem' | 'setItem' | 'removeItem' | 'copyItem',
     key: string,
     call: () => Answer<T>,
   ): Promise<T> {

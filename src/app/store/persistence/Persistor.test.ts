@@ -2,8 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
 import { Injector } from '@/app/registry/Injector';
 import { ChangedElsewhereError } from '@/platform/storage/ChangedElsewhereError';
+import { LostKeyError } from '@/platform/storage/LostKeyError';
 import { initializeStore } from '../initializeStore';
 import { StoreComposition } from '../StoreComposition';
+import { addMissingEntries } from './addMissingEntries';
 import { Persistor } from './Persistor';
 import { type ListTransform, type PersistConfig, persistReducer } from './persistReducer';
 
@@ -31,6 +33,7 @@ let disk: Map<string, string>;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
   disk = new Map();
 });
 
@@ -48,6 +51,8 @@ function openDisk() {
       seen.set(key, value);
     }),
     removeItem: jest.fn(async (key: string) => void disk.delete(key)),
+    copyItem: jest.fn(async (key: string, copyKey: string) => void disk.set(copyKey, disk.get(key)!)),
+    getAllKeys: async () => [...disk.keys()],
   };
 }
 
@@ -59,6 +64,9 @@ function startApp(storage = openDisk(), config: Partial<PersistConfig> = {}) {
     reducers: {
       buy: (state, { payload }: PayloadAction<string>) => {
         state.tickets.push({ id: payload, boughtAt: DateTime.fromISO(today) });
+      },
+      remove: (state, { payload }: PayloadAction<string>) => {
+        state.tickets = state.tickets.filter(({ id }) => id !== payload);
       },
     },
   });
@@ -73,6 +81,8 @@ function startApp(storage = openDisk(), config: Partial<PersistConfig> = {}) {
   return {
     persistor,
     buy: (id: string) => store.dispatch(slice.actions.buy(id)),
+    remove: (id: string) => store.dispatch(slice.actions.remove(id)),
+    clear: () => persistor.clear('tickets' as never),
     tickets: () => read().tickets.tickets.map(({ id }) => id),
     bookkeeping: () => read().tickets._persist,
   };
@@ -95,6 +105,7 @@ test('what was confirmed is there when the app was closed before its next write'
 
   const next = await openApp();
   expect(next.tickets()).toEqual(['a']);
+  expect([app.persistor.isFirstStart, next.persistor.isFirstStart]).toEqual([true, false]);
   expect(next.bookkeeping()).toEqual({ version: 2, rehydrated: true });
 });
 
@@ -122,31 +133,28 @@ test('a record that storage gives on the second try is restored before the app o
   expect((await openApp(storage)).tickets()).toEqual(['a']);
 });
 
-test('a record that storage never gives doesn’t keep the app from opening, nor new tickets from being kept', async () => {
-  disk.set(record, stored(2, ticket('a')));
-  const refusing = () => {
-    const storage = openDisk();
-    const { getItem } = openDisk();
-    storage.getItem.mockImplementation((key) =>
-      key === record ? Promise.reject(new Error('Wrong key')) : getItem(key),
-    );
-    return storage;
-  };
-  const app = await openApp(refusing());
-  app.buy('b');
-  await app.persistor.flush();
-
-  expect((await openApp(refusing())).tickets()).toEqual(['b']);
-  expect((await openApp()).tickets()).toEqual(['a', 'b']);
-});
-
-test('a record that arrives after 16 seconds joins what was bought meanwhile', async () => {
+test('while storage doesn’t give the record the app opens, confirms nothing, and keeps asking', async () => {
   disk.set(record, stored(2, ticket('a')));
   const storage = openDisk();
-  const { getItem } = openDisk();
+  const getItem = storage.getItem.getMockImplementation();
+  storage.getItem.mockRejectedValue(new Error('Keychain is locked'));
+  const app = await openApp(storage);
+  app.buy('b');
+  await expect(app.persistor.flush()).rejects.toThrow('Keychain is locked');
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect([...disk]).toEqual([[record, stored(2, ticket('a'))]]);
+
+  storage.getItem.mockImplementation(getItem);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([...disk]).toEqual([[record, stored(2, ticket('a'), ticket('b'))]]);
+});
+
+test('a record that arrives after 25 seconds lies below what the traveller has touched meanwhile', async () => {
+  disk.set(record, stored(2, ticket('a'), ticket('b')));
+  const storage = openDisk();
   storage.getItem.mockImplementationOnce(async (key) => {
-    await new Promise((resolve) => setTimeout(resolve, 16_000));
-    return storage.getItem(key) ?? getItem(key);
+    await new Promise((resolve) => setTimeout(resolve, 25_000));
+    return storage.getItem(key);
   });
   const app = startApp(storage, { timeout: 15_000 });
   const isOpen = jest.fn();
@@ -159,62 +167,79 @@ test('a record that arrives after 16 seconds joins what was bought meanwhile', a
   expect(app.bookkeeping()).toEqual({ version: 2, rehydrated: false });
 
   app.buy('b');
-  await app.persistor.flush();
-  expect(disk.get(record)).toBe(stored(2, ticket('a')));
-  const afterSuddenEnd = new Map(disk);
+  app.remove('b');
+  app.buy('c');
+  const flushing = expect(app.persistor.flush()).rejects.toThrow('Storage does not answer');
+  await jest.advanceTimersByTimeAsync(5000);
+  await flushing;
+  expect(storage.setItem).not.toHaveBeenCalled();
 
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(app.tickets()).toEqual(['a', 'b']);
-  expect([...disk]).toEqual([[record, stored(2, ticket('a'), ticket('b'))]]);
-
-  disk = afterSuddenEnd;
-  expect((await openApp()).tickets()).toEqual(['a', 'b']);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(app.tickets()).toEqual(['a', 'c']);
+  expect([...disk]).toEqual([[record, stored(2, ticket('a'), ticket('c'))]]);
 });
 
-test.each([
-  ['half a record', stored(2, ticket('a')).slice(0, 40), {}],
-  ['a record of a later version', stored(3, ticket('a')), {}],
-  [
-    'a record whose migration fails',
-    stored(1, ticket('a')),
-    {
-      migrations: {
-        2: () => {
-          throw new Error('No such member');
-        },
-      },
-    },
-  ],
-])('%s is left alone, and the app goes on beside it', async (_, text, config) => {
-  disk.set(record, text);
-  const app = await openApp(openDisk(), config);
-  app.buy('b');
-  await app.persistor.flush();
-  expect(disk.get(record)).toBe(text);
+describe('a record that can’t be read', () => {
+  const takingIn = { takeInKeptAside: addMissingEntries };
+  const faulty = { ...takingIn, migrations: { 2: () => JSON.parse('') } };
 
-  const next = await openApp(openDisk(), config);
-  next.buy('c');
-  await next.persistor.flush();
-  expect(next.tickets()).toEqual(['b', 'c']);
-  expect(disk.get(record)).toBe(text);
+  test.each([
+    ['half of one', stored(2, ticket('a')).slice(0, 40)],
+    ['of a later version', stored(3, ticket('a'))],
+    ['whose migration fails', stored(1, ticket('a'))],
+    ['whose key is lost', 'sealed'],
+  ])('is kept aside once, and the slice starts anew: %s', async (_, text) => {
+    disk.set(record, text);
+    const storage = openDisk();
+    const getItem = storage.getItem.getMockImplementation()!;
+    storage.getItem.mockImplementation(async (key) => {
+      if ((await getItem(key)) === 'sealed') throw new LostKeyError();
+      return getItem(key);
+    });
+    storage.copyItem.mockRejectedValueOnce(new Error('Disk is full'));
+    await openApp(storage, faulty);
 
-  // An update of the app can read it, or it is mended.
-  if (text.length === 40) disk.set(record, stored(2, ticket('a')));
-  const updated = await openApp(openDisk(), { version: 3 });
-  expect(updated.tickets()).toEqual(['a', 'b', 'c']);
-  expect([...disk.keys()]).toEqual([record]);
-});
+    const next = await openApp(storage, faulty);
+    next.buy('b');
+    await next.persistor.flush();
+    expect([...disk.values()]).toEqual([stored(2, ticket('b')), text]);
+  });
 
-test('a second record goes once its tickets are in the first, also when storage refuses that at first', async () => {
-  disk.set(record, stored(2, ticket('a')));
-  disk.set(`${record}#2`, stored(2, ticket('b')));
-  const storage = openDisk();
-  storage.removeItem.mockRejectedValueOnce(new Error('Database is locked'));
-  jest.spyOn(console, 'warn').mockImplementation();
+  test('adds what the slice lacks once an update can read it, and only once', async () => {
+    disk.set(record, stored(1, ticket('a'), ticket('b'), ticket('c')));
+    const app = await openApp(openDisk(), faulty);
+    app.buy('b');
+    await app.persistor.flush();
 
-  await openApp(storage);
-  await jest.advanceTimersByTimeAsync(2000);
-  expect([...disk]).toEqual([[record, stored(2, ticket('a'), ticket('b'))]]);
+    const storage = openDisk();
+    storage.removeItem.mockRejectedValue(new Error('Database is locked'));
+    const updated = await openApp(storage, takingIn);
+    expect(updated.tickets()).toEqual(['b', 'a', 'c']);
+    updated.remove('a');
+    await updated.persistor.flush();
+
+    expect((await openApp(openDisk(), takingIn)).tickets()).toEqual(['b', 'c']);
+    expect([...disk.keys()]).toEqual([record]);
+  });
+
+  test('goes when the slice is cleared, as does an unreadable entry', async () => {
+    disk.set(`${record}#earlier`, stored(1, ticket('a')));
+    disk.set(record, stored(2, ticket('b'), { id: 'c' }));
+    const app = await openApp(openDisk(), faulty);
+    await app.clear();
+    expect(app.tickets()).toEqual([]);
+    expect([...disk]).toEqual([[record, stored(2)]]);
+  });
+
+  test('is left alone when a later version of the app writes it in another page', async () => {
+    const old = await openApp();
+    const updated = await openApp(openDisk(), { version: 3 });
+    updated.buy('a');
+    await updated.persistor.flush();
+    old.buy('b');
+    await expect(old.persistor.flush()).rejects.toThrow('Another page');
+    expect([...disk]).toEqual([[record, stored(3, ticket('a'))]]);
+  });
 });
 
 test('one unreadable entry costs no other, and is written back as it was', async () => {

@@ -6,14 +6,14 @@ import { type PersistedReducer, restored } from './persistReducer';
 import { SliceKeeper } from './SliceKeeper';
 import type { KeptSlice } from './SliceState';
 
-const longestFlush = 5000;
+const longestWait = 5000;
 
 /** Restores every slice when it is first resolved, and from then on writes each change at once. */
 @Service(Injector)
 export class Persistor {
-  /** Kept when all slices are restored, or when the app should no longer wait for them. */
+  /** Resolves when all slices are restored, or when the app should no longer wait for them. */
   readonly ready: Promise<void>;
-  private readonly keepers: Map<string, SliceKeeper>;
+  private readonly keepers: Map<keyof RootState, SliceKeeper>;
 
   constructor(injector: Injector) {
     const store = injector.resolve(initializeStore);
@@ -32,31 +32,39 @@ export class Persistor {
     this.ready = Promise.all(keepers.map((keeper) => keeper.ready)).then(() => undefined);
   }
 
+  /** Storage held nothing when the app started. Known once `ready` has resolved. */
+  get isFirstStart(): boolean {
+    return [...this.keepers.values()].every((keeper) => keeper.isNew);
+  }
+
   /**
-   * Kept once everything that has changed so far is in storage, so that leaving the app can't lose it: everything in
-   * these members of the state, or in all. Fails when storage refuses, or doesn't answer within 5 seconds.
+   * Resolves once everything that has changed so far is in storage, so that leaving the app can't lose it: everything
+   * in these members of the state, or in all. Rejects when storage refuses, or doesn't answer within 5 seconds; the
+   * changes stay in the state and are written as soon as that can be done.
    */
   async flush(...members: (keyof RootState)[]): Promise<void> {
-    const keepers = [...this.keepers].filter(([member]) => members.length === 0 || members.includes(member as never));
-    let alarm: ReturnType<typeof setTimeout> | undefined;
-    const timeout = new Promise((_, reject) => {
-      alarm = setTimeout(() => reject(new Error('Storage does not answer')), longestFlush);
-    });
-    try {
-      await Promise.race([timeout, Promise.all(keepers.map(([, keeper]) => keeper.flush()))]);
-    } finally {
-      clearTimeout(alarm);
-    }
+    const keepers = [...this.keepers].filter(([member]) => members.length === 0 || members.includes(member));
+    await inTime(Promise.all(keepers.map(([, keeper]) => keeper.flush())));
+  }
+
+  /** Puts a member back to its initial state, and removes all that was kept aside for it. Confirms as `flush` does. */
+  async clear(member: keyof RootState): Promise<void> {
+    await inTime(this.keepers.get(member)?.clear());
   }
 }
 
+async function inTime(work: Promise<unknown> | undefined): Promise<void> {
+  let alarm: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise((_, reject) => {
+    alarm = setTimeout(() => reject(new Error('Storage does not answer')), longestWait);
+  });
+  await Promise.race([timeout, work]).finally(() => clearTimeout(alarm));
+}
+
 function sliceOf(store: AppStore, member: keyof RootState, reducer: PersistedReducer<object>): KeptSlice {
-  const { key, version } = reducer.persistence;
   return {
     initial: reducer.initialState,
     get: () => store.getState()[member],
-    replace: (state, rehydrated) => {
-      store.dispatch(restored({ key, state: { ...state, _persist: { version, rehydrated } } }));
-    },
+    replace: (state) => store.dispatch(restored({ key: reducer.persistence.key, state })),
   };
 }

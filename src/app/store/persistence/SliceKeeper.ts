@@ -1,33 +1,33 @@
+import { Log } from '@/app/log/Log';
 import { ChangedElsewhereError } from '@/platform/storage/ChangedElsewhereError';
+import { KeptAsideRecords } from './KeptAsideRecords';
 import type { PersistConfig } from './persistReducer';
-import { type Reading, RecordReader } from './RecordReader';
-import { SaveLoop } from './SaveLoop';
+import { RetryLoop } from './RetryLoop';
+import { readRecord } from './readRecord';
 import { type KeptSlice, SliceState } from './SliceState';
+import { recordName } from './storedRecord';
 
-/**
- * Keeps one slice on the device, in the record "persist:" and its key. While that record can't be read, for whatever
- * reason, it is left alone and the slice lives in the next free one of "persist:KEY#2", "persist:KEY#3" and so on.
- * Once it can be read, be it by a later version of the app, everything moves back.
- */
+const defaultTimeout = 5000;
+const failuresWorthWaitingFor = 3;
+
+/** Keeps one slice in its one record. It never writes over a record that it hasn't either taken in or kept aside. */
 export class SliceKeeper {
-  /** Kept when the slice is restored, or when the app should no longer wait for it. */
+  /** Resolves when the slice is restored, or when the app should no longer wait for it. */
   readonly ready: Promise<void>;
-  private stopWaiting!: () => void;
+  /** The start of the app found no record. */
+  isNew = false;
 
+  private readonly name: string;
   private readonly state: SliceState;
-  private readonly reader: RecordReader;
-  private readonly opened: Promise<void>;
+  private readonly keptAside: KeptAsideRecords;
+  private stopWaiting!: () => void;
+  private failedReads = 0;
+  /** The record hasn't been read yet, or another page of the app has written it since. */
+  private mustRead = true;
 
-  /** The record that is written, once it is known. */
-  private home?: string;
-  /** Records whose content has moved home. */
-  private readonly emptied: string[] = [];
-  /** Another page of the app has written home. */
-  private isOutdated = false;
-
-  private readonly saving = new SaveLoop({
-    isLeft: () => this.home !== undefined && (this.isOutdated || this.state.hasChanges || this.emptied.length > 0),
-    proceed: () => this.proceed(this.home!),
+  private readonly loop = new RetryLoop({
+    isLeft: () => this.mustRead || this.state.hasChanges,
+    proceed: () => (this.mustRead ? this.read() : this.write()),
     onFailure: (error) => this.reportFailure(error),
   });
 
@@ -35,99 +35,88 @@ export class SliceKeeper {
     private readonly config: PersistConfig,
     slice: KeptSlice,
   ) {
-    this.ready = new Promise((resolve) => {
-      this.stopWaiting = resolve;
-    });
+    this.name = recordName(config);
     this.state = new SliceState(config, slice);
-    this.reader = new RecordReader(config, this.stopWaiting);
-    this.opened = this.open().finally(this.stopWaiting);
-    config.storage.watch?.((name) => {
-      if (name !== this.home) return;
-      this.isOutdated = true;
-      this.saving.start();
+    this.keptAside = new KeptAsideRecords(config);
+    this.ready = new Promise((resolve) => {
+      const alarm = setTimeout(resolve, config.timeout ?? defaultTimeout);
+      this.stopWaiting = () => {
+        clearTimeout(alarm);
+        resolve();
+      };
     });
+    config.storage.watch?.((name) => {
+      if (name !== this.name) return;
+      this.mustRead = true;
+      this.loop.start();
+    });
+    this.loop.start();
   }
 
-  /** To be called after every change in the store. */
+  /** To be called after every action. */
   noticeChange(): void {
-    this.saving.start();
+    if (this.state.noticeChange()) this.loop.start();
   }
 
-  /** Kept once every change so far is in storage. */
-  async flush(): Promise<void> {
-    await this.opened;
-    await this.saving.finish();
+  /** Resolves once every change so far is in storage. */
+  flush(): Promise<void> {
+    return this.loop.finish();
   }
 
-  private async open(): Promise<void> {
-    const first = this.reader.read(this.nameOf(1));
-    const second = this.reader.read(this.nameOf(2));
-    const isInTime = await Promise.race([first.then(() => true), this.ready.then(() => false)]);
-    if (isInTime) this.takeInFirst(await first);
-    else first.then((reading) => this.takeInFirst(reading));
-
-    await this.takeInOthers(second);
-    this.saving.start();
+  async clear(): Promise<void> {
+    this.state.clear();
+    await this.keptAside.remove(await this.keptAside.names());
+    await this.flush();
   }
 
-  private takeInFirst(reading: Reading): void {
-    this.state.takeInFirst(reading, reading === 'unreadable' || !this.home);
-    if (reading === 'unreadable') return;
-    if (this.home) this.emptied.push(this.home);
-    this.home = this.nameOf(1);
-  }
-
-  private async takeInOthers(second = this.reader.read(this.nameOf(2))): Promise<void> {
-    for (let number = 2; ; number++) {
-      const name = this.nameOf(number);
-      const reading = await (number === 2 ? second : this.reader.read(name));
-      if (reading === 'unreadable') continue;
-      if (reading !== 'absent') {
-        this.state.takeInLater(reading, !this.home);
-        if (this.home) this.emptied.push(name);
+  private async read(): Promise<void> {
+    const isFirstRead = !this.state.isRehydrated;
+    // Lowered beforehand: another page may write while this one reads.
+    this.mustRead = false;
+    try {
+      const record = await readRecord(this.name, this.config);
+      if (record === 'unreadable') {
+        // Two versions of the app in two pages would keep each other's records aside for ever.
+        if (!isFirstRead) throw new Error('Another page has written a record that this one can’t read');
+        await this.keptAside.add();
       }
-      this.home ??= name;
-      if (reading === 'absent') return;
+      this.state.takeIn(record);
+      if (isFirstRead) this.open(record === 'absent');
+    } catch (error) {
+      this.mustRead = true;
+      if (++this.failedReads === failuresWorthWaitingFor) this.stopWaiting();
+      throw error;
     }
   }
 
-  private async proceed(home: string): Promise<void> {
-    if (this.isOutdated) await this.takeInOtherPage(home);
-    else if (this.state.hasChanges) await this.write(home);
-    else await this.removeEmptied();
+  private open(isNew: boolean): void {
+    this.isNew = isNew;
+    this.stopWaiting();
+    if (!this.config.takeInKeptAside) return;
+    this.takeInKeptAside().catch((error) => {
+      Log.error(error, 'Could not take in what was kept aside of [{name}], the next start tries again', this.name);
+    });
   }
 
-  private async removeEmptied(): Promise<void> {
-    await this.config.storage.removeItem(this.emptied[0]!);
-    this.emptied.shift();
+  private async takeInKeptAside(): Promise<void> {
+    const records = await this.keptAside.read();
+    for (const [name, record] of records) this.state.takeInKeptAside(name, record);
+    await this.flush();
+    await this.keptAside.remove(records.keys());
   }
 
-  private async write(home: string): Promise<void> {
+  private async write(): Promise<void> {
     try {
-      await this.state.save((text) => this.config.storage.setItem(home, text));
+      await this.state.save((text) => this.config.storage.setItem(this.name, text));
     } catch (error) {
       if (!(error instanceof ChangedElsewhereError)) throw error;
-      this.isOutdated = true;
+      this.mustRead = true;
     }
-  }
-
-  private async takeInOtherPage(home: string): Promise<void> {
-    this.isOutdated = false;
-    const reading = await this.reader.read(home);
-    if (reading !== 'unreadable') return this.state.takeInOtherPage(reading);
-    // Written by a later version of the app. The slice moves on, perhaps into a record that was to be removed.
-    this.home = undefined;
-    this.emptied.length = 0;
-    await this.takeInOthers();
   }
 
   private reportFailure(error: unknown): void {
     const { key, writeFailHandler } = this.config;
-    if (writeFailHandler) writeFailHandler(error);
-    else console.warn(`Could not write [${key}] to storage, it is tried again`, error);
-  }
-
-  private nameOf(number: number): string {
-    return `persist:${this.config.key}${number === 1 ? '' : `#${number}`}`;
+    if (writeFailHandler && !this.mustRead) writeFailHandler(error);
+    else console.warn(`Storage fails on [${key}], it is tried again`, error);
   }
 }

@@ -1,79 +1,92 @@
 import { mergeStates } from './mergeStates';
 import type { PersistConfig } from './persistReducer';
-import type { Reading } from './RecordReader';
-import { formatRecord, type UnreadableEntries } from './storedRecord';
+import { formatRecord, type StoredRecord, type UnreadableEntries } from './storedRecord';
 
 /** The slice in the store. */
 export interface KeptSlice {
   readonly initial: object;
   get(): object;
-  /** `isRehydrated`: nothing more is expected from storage. */
-  replace(state: object, isRehydrated: boolean): void;
+  replace(state: object): void;
 }
 
 /** One slice in the store, beside what storage holds of it. */
 export class SliceState {
-  private saved: object;
+  isRehydrated = false;
+
+  /** The state that storage holds, as far as is known, and each one that has followed it. */
+  private history: object[];
   private unreadable: UnreadableEntries = {};
-  private isRehydrated = false;
+  private takenIn = new Set<string>();
+  private clearing: 'none' | 'unsaved' | 'saved' = 'none';
 
   constructor(
     private readonly config: PersistConfig,
     private readonly slice: KeptSlice,
   ) {
-    this.saved = slice.initial;
+    this.history = [slice.initial];
+    this.noticeChange();
   }
 
   get hasChanges(): boolean {
-    return this.slice.get() !== this.saved;
+    return this.history.length > 1;
   }
 
-  /** The first record lies below whatever has changed since the app started. */
-  takeInFirst(reading: Reading, isOnlyRecord: boolean): void {
+  /** Tells whether the slice has changed since the last call. */
+  noticeChange(): boolean {
+    const state = this.slice.get();
+    if (state === this.history.at(-1)) return false;
+    this.history.push(state);
+    return true;
+  }
+
+  /** Makes every unsaved change once more, on top of the record. One by one, so that what was undone stays undone. */
+  takeIn(reading: StoredRecord | 'absent' | 'unreadable'): void {
+    const record = typeof reading === 'object' && this.clearing !== 'unsaved' ? reading : undefined;
+    const mustWrite = this.hasChanges || reading === 'unreadable' || (record && record.version < this.config.version);
     this.isRehydrated = true;
-    const merged = mergeStates(this.slice.initial, this.unpack(reading), this.slice.get());
-    this.restore(merged, isOnlyRecord && !this.isOld(reading));
+    this.unreadable = record?.unreadable ?? {};
+    for (const name of record?.takenIn ?? []) this.takenIn.add(name);
+
+    const stored = { ...this.slice.initial, ...record?.state };
+    const rules = { initial: this.slice.initial, idFields: this.config.idFields };
+    const merged = this.history
+      .slice(1)
+      .reduce((state, after, index) => mergeStates(this.history[index]!, state, after, rules), stored);
+    const state = this.withBookkeeping(merged);
+    this.history = mustWrite ? [stored, state] : [state];
+    this.slice.replace(state);
   }
 
-  /** Any other record holds later changes than the first. */
-  takeInLater(reading: Reading, isOnlyRecord: boolean): void {
-    const merged = mergeStates(this.slice.initial, this.slice.get(), this.unpack(reading));
-    this.restore(merged, isOnlyRecord && !this.isOld(reading));
+  /** Only once, or what the traveller removes afterwards would come back. */
+  takeInKeptAside(name: string, record: StoredRecord): void {
+    if (this.takenIn.has(name) || this.clearing !== 'none') return;
+    const { takeInKeptAside, idFields } = this.config;
+    const keptAside = { ...this.slice.initial, ...record.state };
+    const state = takeInKeptAside!(this.slice.get() as never, keptAside as never, idFields);
+    this.takenIn.add(name);
+    for (const [member, entries] of Object.entries(record.unreadable)) {
+      this.unreadable[member] = [...(this.unreadable[member] ?? []), ...entries];
+    }
+    this.slice.replace(this.withBookkeeping(state));
   }
 
-  /** The record as another page of the app has written it since this page did. */
-  takeInOtherPage(reading: Reading): void {
+  clear(): void {
+    this.clearing = 'unsaved';
     this.unreadable = {};
-    const theirs = this.unpack(reading);
-    const hadChanges = this.hasChanges;
-    this.restore(mergeStates(this.saved, theirs, this.slice.get()), true);
-    if (hadChanges) this.saved = theirs;
+    this.slice.replace(this.withBookkeeping(this.slice.initial));
   }
 
   /** Hands the record over to be written. */
   async save(write: (text: string) => Promise<void>): Promise<void> {
-    const state = this.slice.get();
-    await write(formatRecord(state, this.unreadable, this.config));
-    this.saved = state;
+    const { length } = this.history;
+    const isClearing = this.clearing === 'unsaved';
+    const record = { state: this.history.at(-1)!, unreadable: this.unreadable, takenIn: [...this.takenIn] };
+    await write(formatRecord(record, this.config));
+    this.history = this.history.slice(length - 1);
+    if (isClearing) this.clearing = 'saved';
   }
 
-  /** `isStored`: storage holds the same, so that only changes made before are left to be written. */
-  private restore(state: object, isStored: boolean): void {
-    const hadChanges = this.hasChanges;
-    this.slice.replace(state, this.isRehydrated);
-    if (isStored && !hadChanges) this.saved = this.slice.get();
-  }
-
-  /** Members that the record lacks keep their initial value. */
-  private unpack(reading: Reading): object {
-    if (typeof reading === 'string') return this.slice.initial;
-    for (const [member, entries] of Object.entries(reading.unreadable)) {
-      this.unreadable[member] = [...(this.unreadable[member] ?? []), ...entries];
-    }
-    return { ...this.slice.initial, ...reading.state };
-  }
-
-  private isOld(reading: Reading): boolean {
-    return typeof reading !== 'string' && reading.version < this.config.version;
+  private withBookkeeping(state: object): object {
+    return { ...state, _persist: { version: this.config.version, rehydrated: this.isRehydrated } };
   }
 }

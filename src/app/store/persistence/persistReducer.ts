@@ -1,5 +1,6 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
 import type { KeyValueStorage } from '@/platform/storage/KeyValueStorage';
+import type { IdFields } from './entryId';
 
 export interface PersistConfig {
   /** The record's name in storage is "persist:" and this key. */
@@ -10,6 +11,13 @@ export interface PersistConfig {
   migrations: Record<number, (stored: never) => object>;
   /** For lists whose entries are more than plain data. They run before the migrations. */
   transforms?: readonly ListTransform[];
+  /** For lists whose entries have no `id`, such as `{ cards: 'xBot' }`. */
+  idFields?: IdFields;
+  /**
+   * A record that can't be read is kept aside, and the slice starts anew. With this it is tried again at each start, and
+   * joins the present state as soon as a version of the app can read it. `addMissingEntries` does that for lists.
+   */
+  takeInKeptAside?(present: never, keptAside: never, idFields?: IdFields): object;
   /** For how many milliseconds the app waits for the record before it opens without it. */
   timeout?: number;
   /** A write that fails is tried again in any case. */

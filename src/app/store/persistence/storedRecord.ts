@@ -1,19 +1,25 @@
 import type { ListTransform, PersistConfig } from './persistReducer';
 
-export interface StoredState {
+export interface StoredRecord {
   state: object;
   /** Entries that no transform could restore, by the member that they belong to. */
   unreadable: UnreadableEntries;
+  /** The names of the records that were kept aside and have joined this one. */
+  takenIn: string[];
   /** The version that the record was written with. */
   version: number;
 }
 
 export type UnreadableEntries = Record<string, unknown[]>;
 
+export function recordName({ key }: PersistConfig): string {
+  return `persist:${key}`;
+}
+
 /** Fails on a record that this version of the app can't read. The error never quotes the record. */
-export function parseRecord(text: string, config: PersistConfig): StoredState {
+export function parseRecord(text: string, config: PersistConfig): StoredRecord {
   const { _persist, ...members } = parseMembers(text);
-  const version = (_persist as { version?: number } | undefined)?.version ?? 0;
+  const { version = 0, takenIn = [] } = (_persist ?? {}) as Partial<StoredRecord>;
   if (version > config.version) throw new Error(`Written by a later version of the app (${version})`);
 
   const unreadable: UnreadableEntries = {};
@@ -21,11 +27,15 @@ export function parseRecord(text: string, config: PersistConfig): StoredState {
     const list = members[transform.key];
     if (Array.isArray(list)) [members[transform.key], unreadable[transform.key]] = restoreEntries(list, transform);
   }
-  return { state: migrate(members, version, config), unreadable, version };
+  return { state: migrate(members, version, config), unreadable, takenIn, version };
 }
 
-export function formatRecord(state: object, unreadable: UnreadableEntries, config: PersistConfig): string {
-  const members: Record<string, unknown> = { ...state, _persist: { version: config.version } };
+export function formatRecord(
+  { state, unreadable, takenIn }: Omit<StoredRecord, 'version'>,
+  config: PersistConfig,
+): string {
+  const _persist = { version: config.version, ...(takenIn.length > 0 && { takenIn }) };
+  const members: Record<string, unknown> = { ...state, _persist };
   for (const transform of config.transforms ?? []) {
     const list = members[transform.key];
     if (!Array.isArray(list)) continue;

@@ -1,5 +1,5 @@
-const shortestPause = 1000;
-const longestPause = 300_000;
+const shortestPause = 100;
+const longestPause = 60_000;
 
 interface Work {
   isLeft(): boolean;
@@ -9,7 +9,7 @@ interface Work {
 }
 
 /** Works piece by piece until nothing is left. After a failure it tries again by itself, less and less often. */
-export class SaveLoop {
+export class RetryLoop {
   private running?: Promise<void>;
   private retry?: ReturnType<typeof setTimeout>;
   private pause = shortestPause;
@@ -20,7 +20,7 @@ export class SaveLoop {
     if (!this.running && this.work.isLeft()) this.finish().catch(() => undefined);
   }
 
-  /** Kept once nothing is left; fails when a piece fails. */
+  /** Resolves once nothing is left; rejects when a piece fails. */
   finish(): Promise<void> {
     this.running ??= this.run();
     return this.running;
@@ -36,7 +36,7 @@ export class SaveLoop {
     } catch (error) {
       this.work.onFailure(error);
       this.retry = setTimeout(() => this.start(), this.pause);
-      this.pause = Math.min(this.pause * 2, longestPause);
+      this.pause = Math.min(this.pause * 4, longestPause);
       throw error;
     } finally {
       this.running = undefined;
