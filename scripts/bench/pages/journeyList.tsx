@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { configureTravelInformation } from '@/app/start/configureTravelInformation';
+import { configureTravelInformation } from '@/app/start/steps/configureTravelInformation';
 import type { Journey } from '@/app/travel-information/journey';
 import { getJourneys } from '@/app/travel-information/travelInformation';
 import { registerRootView } from '@/platform/root-view/registerRootView';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
 interface Props {
-  /** Asked once, for a promise such as that of `whenLifted`, which may be under way already. */
+  /** Asked once, for a promise such as that of `prepareFirstView`, which may be under way already. */
   until: () => Promise<void>;
   children: ReactNode;
 }

@@ -87,7 +87,10 @@ export function locationsStore() {
     extraReducers: (builder) =>
       builder
         .addCase(migrateFavoritesToIncludeStopCode.fulfilled, (state, { payload }) => {
-          state.favorites = payload;
+          // The traveller may have changed the favourites while the codes were looked up.
+          for (const favorite of state.favorites.filter(({ stopCode }) => stopCode === undefined)) {
+            favorite.stopCode = payload.find((other) => placeId(other) === placeId(favorite))?.stopCode;
+          }
         })
         .addCase(migrateFavoritesToIncludeStopCode.rejected, (_, action) => {
           console.warn(

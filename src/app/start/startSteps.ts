@@ -1,0 +1,22 @@
+import { fetchTranslations } from '@/localisation/v1/textRuntime';
+import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
+import type { StartSteps } from './runStartSteps';
+import { configureTravelInformation } from './steps/configureTravelInformation';
+import { lookUpLocationPermission, saveLocationAndNotificationPermission } from './steps/savePermissions';
+import { skipOnboarding } from './steps/skipOnboarding';
+import { startAnalyticsSession } from './steps/startAnalyticsSession';
+
+// biome-ignore format: one step a line
+export const startSteps: StartSteps = {
+  whileRestoring: [
+    configureTravelInformation,
+    lookUpLocationPermission,
+  ],
+  onceRestored: [
+    startAnalyticsSession,
+    skipOnboarding,
+    saveLocationAndNotificationPermission,
+    fetchTranslationsV2,
+    fetchTranslations,
+  ],
+};
