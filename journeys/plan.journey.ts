@@ -124,7 +124,7 @@ test.describe('a traveller who refuses the position', () => {
     await app.press('Plan je reis');
     await app.sees('Vul de reisgegevens in om je reis te plannen');
     await app.press('Van:');
-    await app.sees('Niet beschikbaar, open locatieinstellingen');
+    await app.sees('Niet beschikbaar, open locatie-instellingen');
     await app.press('Annuleren');
     await app.pickPlace('from', 'Lindenpark');
     await app.pickPlace('to', 'Stadion Zuiderkruis');

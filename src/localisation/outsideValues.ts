@@ -27,7 +27,7 @@ export const outside = {
     en: 'Monday to Friday from 8:00 to 20:00, Saturday and Sunday from 9:00 to 18:00',
   },
   feedbackEmail: 'app@veluno.example',
-  forgottenCheckOut: { name: 'uitcheckgemist.example', url: 'https://www.uitcheckgemist.example' },
+  forgottenCheckOut: { name: 'ritherstel.example', url: 'https://www.ritherstel.example' },
   bankCardDebt: {
     nl: 'https://www.ovpay.example/nl/betaling-mislukt',
     en: 'https://www.ovpay.example/en/payment-failed',

@@ -7,8 +7,8 @@ import { Text } from './Text';
 const shown = () => screen.getByTestId('text');
 
 test('a text breaks after its hyphens, but only when it is one string', () => {
-  const { rerender } = render(<Text testID="text">Utrecht-Noord-West</Text>);
-  expect(shown()).toHaveTextContent('Utrecht-\u200BNoord-\u200BWest');
+  const { rerender } = render(<Text testID="text">Duinrade-Noord-West</Text>);
+  expect(shown()).toHaveTextContent('Duinrade-\u200BNoord-\u200BWest');
 
   rerender(
     <Text testID="text">

@@ -207,17 +207,17 @@ export const components = {
       'Er ging iets mis bij het zoeken. Probeer het opnieuw.',
       'Something went wrong while searching. Please try again.',
     ),
-    favoriteLocations: t('Favoriete locaties', 'Favourite locations'),
+    favoriteLocations: t('Favoriete locaties', 'Favorite locations'),
     genericPlaceholder: t('Zoek een halte, adres of plek', 'Search for a stop, address or place'),
     noResults: t('Niets gevonden', 'Nothing found'),
     recentLocations: t('Recente locaties', 'Recent locations'),
-    showFavoriteOptions: t('Toon favorieten', 'Show favourites'),
+    showFavoriteOptions: t('Toon favorieten', 'Show favorites'),
     suggestedLocations: t('Suggesties', 'Suggestions'),
     via: t('Via welke plek reis je?', 'Which place do you travel via?'),
   },
   locationItem: {
-    addFavorite: t('Toevoegen aan favorieten', 'Add to favourites'),
-    removeFavorite: t('Verwijderen uit favorieten', 'Remove from favourites'),
+    addFavorite: t('Toevoegen aan favorieten', 'Add to favorites'),
+    removeFavorite: t('Verwijderen uit favorieten', 'Remove from favorites'),
   },
   loginModal,
   map,
@@ -286,7 +286,7 @@ Send a message to ${outside.reseller.whatsApp}.
 
 ### General terms
 
-A day ticket cannot be returned after purchase. An order paid by iDEAL or credit card cannot be cancelled. Read all [terms](${outside.reseller.terms}).
+A day ticket cannot be returned after purchase. An order paid by iDEAL or credit card cannot be canceled. Read all [terms](${outside.reseller.terms}).
 
 &nbsp;
 

@@ -23,7 +23,7 @@ export const errors = {
     8103: t('Ticket kon niet gevonden worden', 'Ticket could not be found'),
     couldNotSubscribeToOffers: t(
       'Er ging iets mis bij het inschrijven voor de aanbiedingen. Probeer alstublieft opnieuw.',
-      'Something went wrong during subscribtion. Please try again.',
+      'Something went wrong during subscription. Please try again.',
     ),
     emailRequiredForActionCode: t(
       'Actie code heeft een verplicht email adres maar deze is niet opgegeven.',

@@ -20,7 +20,7 @@ export const generic = {
   millimeter: t('millimeter', 'millimeter'),
   minutes: t('minuten', 'minutes'),
   minutesShort: t('min', 'min'),
-  okBtn: t('Oke', 'Ok'),
+  okBtn: t('Oké', 'Ok'),
   removeBtn: t('Verwijderen', 'Remove'),
   saveBtn: t('Opslaan', 'Save'),
   vehicle: t('voertuig', 'vehicle'),

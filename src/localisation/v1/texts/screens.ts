@@ -31,7 +31,7 @@ export const screens = {
   dashboard: {
     addMoreWidgetsBtn: t('Meer widgets toevoegen', 'Add more widgets'),
     addWidgetBtn: t('Widget toevoegen', 'Add widget'),
-    favorites: t('Favorieten', 'Favourites'),
+    favorites: t('Favorieten', 'Favorites'),
     greetings: {
       afternoon: t('Goedemiddag', 'Good afternoon'),
       evening: t('Goedenavond', 'Good evening'),
@@ -60,12 +60,12 @@ export const screens = {
     ),
   },
   favoriteLocations: {
-    addFavorite: t('Favoriet toevoegen', 'Add favourite'),
+    addFavorite: t('Favoriet toevoegen', 'Add favorite'),
     description: t(
       'Sla plekken op waar je vaak komt, dan plan je er met één tik een reis heen.',
       'Save the places you often go to and plan a journey there with one tap.',
     ),
-    editFavorite: t('Favoriet wijzigen', 'Edit favourite'),
+    editFavorite: t('Favoriet wijzigen', 'Edit favorite'),
     locationImages: {
       address: t('Adres', 'Address'),
       attraction: t('Uitje', 'Attraction'),
@@ -78,8 +78,8 @@ export const screens = {
     myLocations: t('Mijn locaties', 'My locations'),
     name: t('Naam', 'Name'),
     pickYourImage: t('Kies een plaatje', 'Choose a picture'),
-    placeholderName: t('Geef je favoriet een naam', 'Give your favourite a name'),
-    title: t('Favoriete locaties', 'Favourite locations'),
+    placeholderName: t('Geef je favoriet een naam', 'Give your favorite a name'),
+    title: t('Favoriete locaties', 'Favorite locations'),
   },
   locationRequired: {
     prompt: t(

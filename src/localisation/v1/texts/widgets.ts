@@ -3,8 +3,8 @@ import { t } from '@/localisation/textPair';
 export const widgets = {
   halte: {
     addHalteBtn: t('Halte toevoegen', 'Add stop'),
-    noHaltes: t('Je hebt nog geen favoriete haltes.', 'You have no favourite stops yet.'),
-    title: t('Favoriete haltes', 'Favourite stops'),
+    noHaltes: t('Je hebt nog geen favoriete haltes.', 'You have no favorite stops yet.'),
+    title: t('Favoriete haltes', 'Favorite stops'),
   },
   nearbyStops: {
     noNearbyStops: t('Geen haltes in de buurt gevonden.', 'No stops found nearby.'),
@@ -12,8 +12,8 @@ export const widgets = {
   },
   route: {
     addRouteBtn: t('Route toevoegen', 'Add route'),
-    noRoutes: t('Je hebt nog geen favoriete routes.', 'You have no favourite routes yet.'),
-    title: t('Favoriete routes', 'Favourite routes'),
+    noRoutes: t('Je hebt nog geen favoriete routes.', 'You have no favorite routes yet.'),
+    title: t('Favoriete routes', 'Favorite routes'),
   },
   saldochecker: {
     addChipCard: t('OV-chipkaart toevoegen', 'Add OV-chipkaart'),

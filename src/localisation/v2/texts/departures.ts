@@ -84,7 +84,7 @@ export const departures = {
           'Geen locaties in de buurt gevonden door een netwerkfout.',
           'No nearby locations found due to a network error.',
         ),
-        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your netwerk settings.'),
+        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your network settings.'),
       },
       noneFound: {
         text: t('Geen locaties in de buurt gevonden', 'No locations nearby'),
@@ -117,7 +117,7 @@ export const departures = {
           'Geen halte-informatie gevonden door een netwerkfout.',
           'No stop information found due to a network error.',
         ),
-        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your netwerk settings.'),
+        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your network settings.'),
       },
     },
     tabs: {
@@ -157,7 +157,7 @@ export const departures = {
     },
     networkError: {
       message: t('Geen haltes gevonden door een netwerkfout.', 'No stops found due to a network error.'),
-      secondaryMessage: t('Controleer je internet instellingen.', 'Check your netwerk settings.'),
+      secondaryMessage: t('Controleer je internet instellingen.', 'Check your network settings.'),
     },
   },
   stopsListMessage: {

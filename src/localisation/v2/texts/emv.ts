@@ -21,7 +21,7 @@ export const emv = {
     dashboard: {
       description: t(
         'Je reiskosten waren hoger dan je saldo op dat moment, waardoor je betaalpas voor reizen met het OV is geblokkeerd.',
-        'Your travel costs exceeded your balance, resulting in your paymanet card being blocked for public travel purposes.',
+        'Your travel costs exceeded your balance, resulting in your payment card being blocked for public travel purposes.',
       ),
       title: t('Let op: je hebt te weinig betaald', 'Warning: you have outstanding charges'),
     },

@@ -37,7 +37,7 @@ export const general = {
   howItWorks: t('Hoe werkt dit?', 'How does it work?'),
   info: t('Info', 'Info'),
   next: t('Volgende', 'Next'),
-  ok: t('Oke', 'Ok'),
+  ok: t('Oké', 'Ok'),
   platformAbbreviated: t('Pl.', 'Pl.'),
   previous: t('Vorige', 'Previous'),
   remove: t('Verwijderen', 'Remove'),

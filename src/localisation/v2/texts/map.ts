@@ -49,7 +49,7 @@ export const map = {
     },
   },
   tabs: {
-    currentLocation: t('huidige lokatie', 'current location'),
+    currentLocation: t('huidige locatie', 'current location'),
     locationDeclined: t(
       'Je locatie wordt momenteel niet gedeeld, zet deze aan om aanbod in de buurt te zien.',
       'Your location is not being shared at the moment, enable your location to see availability in your surroundings.',

@@ -17,7 +17,7 @@ export const menu = {
       varendal: {
         content: t(
           'Varendal ontwerpt diensten die voor iedereen te begrijpen zijn. Voor deze app reisden we mee met mensen door de hele stad en tekenden we elk scherm met hen in gedachten. Meer weten over ons werk?',
-          'Varendal designs services that everyone can understand. For this app we travelled along with people all over the city, and drew every screen with them in mind. Want to know more about our work?',
+          'Varendal designs services that everyone can understand. For this app we traveled along with people all over the city, and drew every screen with them in mind. Want to know more about our work?',
         ),
         link: {
           text: t(outside.makers.varendal.domain, outside.makers.varendal.domain),
@@ -186,7 +186,7 @@ export const menu = {
       headerTitle: t('OV-chipkaart', 'OV-chipkaart'),
     },
     pingelSettings: {
-      headerTitle: t('Pingel', 'Alets'),
+      headerTitle: t('Pingel', 'Alerts'),
     },
     preferences: {
       headerTitle: t('Voorkeuren', 'Preferences'),

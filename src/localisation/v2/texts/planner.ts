@@ -80,7 +80,7 @@ export const planner = {
       title: t('Filteropties', 'Filter options'),
       train: t('Trein', 'Train'),
       tram: t('Tram', 'Tram'),
-      transportTypes: t('Vervoersmiddelen', 'Transporttypes'),
+      transportTypes: t('Vervoersmiddelen', 'Transport types'),
       typesOfDisruptions: t('Soorten storingen', 'Types of disruptions'),
       unknown: t('Onbekend', 'Unknown'),
     },
@@ -111,14 +111,14 @@ export const planner = {
     firstMile: {
       ally: t(
         'Kies je vervoer voor de eerste stap in je reis',
-        'Pick you mode of transport for the first leg of your journey',
+        'Pick your mode of transport for the first leg of your journey',
       ),
       text: t('Start', 'Start'),
     },
     lastMile: {
       ally: t(
         'Kies je vervoer voor de laatste stap in je reis',
-        'Pick you mode of transport for the last leg of your journey',
+        'Pick your mode of transport for the last leg of your journey',
       ),
       text: t('Einde', 'End'),
     },
@@ -399,10 +399,10 @@ export const planner = {
         status: {
           declined: {
             accessibilityLabel: t(
-              'Locatie niet beschikbaar, open locatieinstellingen',
+              'Locatie niet beschikbaar, open locatie-instellingen',
               'Location not available, open location settings',
             ),
-            text: t('Niet beschikbaar, open locatieinstellingen', 'Not available, open location settings'),
+            text: t('Niet beschikbaar, open locatie-instellingen', 'Not available, open location settings'),
           },
           pending: {
             accessibilityLabel: t('Huidige locatie is in afwachting', 'Current location is pending'),
@@ -641,7 +641,7 @@ export const planner = {
           'Geen locaties in de buurt gevonden door een netwerkfout.',
           'No locations nearby found due to a network error.',
         ),
-        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your netwerk settings.'),
+        secondaryMessage: t('Controleer je internetinstellingen.', 'Check your network settings.'),
       },
       noCardLinkedError: {
         message: t('Je hebt nog geen OV-chipkaart gekoppeld', "You don't have an OV-chipkaart linked"),

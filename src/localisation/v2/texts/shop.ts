@@ -288,7 +288,7 @@ export const shop = {
       title: t('Voorwaarden', 'Conditions'),
       titleWithInvoice: t('Factuurgegevens en voorwaarden', 'Billing information and terms'),
       velunoTickets: t(
-        `Ik ga akkoord met de [productvoorwaarden](${outside.productTerms.nl}) van Veluno en met de [Algemene Voorwaarden Stad- en Streekvervoer](${outside.transportTerms.nl}).`,
+        `Ik ga akkoord met de [productvoorwaarden](${outside.productTerms.nl}) van Veluno en met de [Algemene Voorwaarden Stads- en Streekvervoer](${outside.transportTerms.nl}).`,
         `I agree to Veluno's [product conditions](${outside.productTerms.en}) and to the [General Conditions for Urban and Regional Transport](${outside.transportTerms.en}).`,
       ),
       cancelButton: {
@@ -407,7 +407,7 @@ export const shop = {
         ),
         missingProduct: t(
           'Er is een fout opgetreden, we weten helaas niet hoe lang dit ticket geldig is. Neem eventueel contact op met de klantenservice.',
-          'An error has occured, unfortunately we do not know how long this ticket is valid. Contact customer for more information.',
+          'An error has occurred, unfortunately we do not know how long this ticket is valid. Contact customer for more information.',
         ),
       },
     },

@@ -65,7 +65,7 @@ export const stopwise = {
         'Unfortunately there is no accessibility data available for train platforms.',
       ),
       noInformation: t(
-        'Voor deze halte hebben is helaas nog geen toegankelijkheidsinformatie beschikbaar.',
+        'Voor deze halte is helaas nog geen toegankelijkheidsinformatie beschikbaar.',
         'Unfortunately there is no accessibility data available for this stop yet.',
       ),
     },
@@ -120,7 +120,7 @@ export const stopwise = {
       ),
       wideEnough: t(
         'De halte is breed genoeg, {{difference}} cm breder dan je hebt ingesteld.',
-        'The stop is wide enough, {{difference}} cm wider than what your specified in your travel profile.',
+        'The stop is wide enough, {{difference}} cm wider than what you specified in your travel profile.',
       ),
       widthEqual: t(
         'De smalste doorgang op de halte is {{value}} cm, gelijk aan wat je hebt ingesteld.',
@@ -203,11 +203,11 @@ export const stopwise = {
     simpleRatingReason: {
       isFerry: t(
         'Veerponten zijn toegankelijk met een rolstoel, scootmobiel of andere hulpmiddelen.',
-        'Ferries are accessible with a wheel chair, mobility scooter or other aids.',
+        'Ferries are accessible with a wheelchair, mobility scooter or other aids.',
       ),
       isMetro: t(
         "Metro's zijn toegankelijk met een rolstoel, scootmobiel of andere hulpmiddelen. Bekijk 'Storingen' om te zien of er geen actuele storingen aan de lift zijn.",
-        "Metros are accessible with a wheel chair, mobility scooter or other mobility aids. Check 'Disruptions' to see if there are no current elevator malfunctions.",
+        "Metros are accessible with a wheelchair, mobility scooter or other mobility aids. Check 'Disruptions' to see if there are no current elevator malfunctions.",
       ),
     },
     vehicleHeight: {

@@ -344,7 +344,7 @@ Open the app settings and allow the items below.`,
     ),
     permissionForMotionMissing: t(
       'Let op: toestemming voor je beweging ontbreekt.',
-      'Warning: motion premission missing.',
+      'Warning: motion permission missing.',
     ),
     permissionForNotificationsMissing: t(
       'Let op: toestemming voor meldingen ontbreekt.',

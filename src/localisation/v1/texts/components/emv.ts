@@ -27,7 +27,7 @@ export const emv = {
     outstandingAmount: t('Openstaand bedrag', 'Outstanding amount'),
     payButton: t('Betaal {amount}', 'Pay {amount}'),
     title: t('Reizen met een openstaand bedrag', 'Trips with an outstanding amount'),
-    traveledWith: t('Gereisd met', 'Travelled with'),
+    traveledWith: t('Gereisd met', 'Traveled with'),
     warningText: t(
       'Zolang er een bedrag openstaat, kun je met deze betaalpas niet inchecken bij Veluno. Betaal je in de Veluno-app, dan kun je snel weer reizen.',
       'You cannot check in with this payment card at Veluno while an amount is outstanding. Pay in the Veluno app and you will soon be able to travel again.',

@@ -26,11 +26,11 @@ export const emvOnboarding = {
     emvUpdates: {
       link: t(
         `[Meld je aan](${outside.bankCardNews} "Aanmelden voor nieuws over reizen met je betaalpas")`,
-        `[Sign up](${outside.bankCardNews} "Sign up for news about travelling with your payment card")`,
+        `[Sign up](${outside.bankCardNews} "Sign up for news about traveling with your payment card")`,
       ),
       text: t(
         'Veluno mailt je als er iets nieuws is over reizen met je betaalpas.',
-        'Veluno e-mails you whenever there is news about travelling with your payment card.',
+        'Veluno e-mails you whenever there is news about traveling with your payment card.',
       ),
       title: t('Blijf op de hoogte', 'Stay informed'),
     },
@@ -42,7 +42,7 @@ export const emvOnboarding = {
     termsAndConditions: {
       content: t(
         `Als je op 'Vind mijn reis' drukt, ga je akkoord met onze [privacyverklaring](${outside.privacyStatement}) en met de voorwaarden voor reizen met je betaalpas.`,
-        `By pressing 'Find my journey' you agree to our [privacy statement](${outside.privacyStatement}) and to the conditions for travelling with your payment card.`,
+        `By pressing 'Find my journey' you agree to our [privacy statement](${outside.privacyStatement}) and to the conditions for traveling with your payment card.`,
       ),
       link: t('Privacyverklaring', 'Privacy statement'),
       text: t('Ik ga akkoord met de voorwaarden.', 'I agree to the conditions.'),
@@ -118,7 +118,7 @@ Je telefoon of smartwatch telt als een andere pas, ook als hij bij dezelfde reke
 Je bank heeft een dag nodig om de betaling te verwerken. Kijk morgen nog een keer.`,
       `## Can't find a payment?
 
-**Have you travelled with Veluno before?**
+**Have you traveled with Veluno before?**
 
 A payment only shows up in your banking app after your first trip with your payment card.
 
@@ -148,7 +148,7 @@ Check in and out with your payment card at Veluno. You can link it from the next
 
 ### Why?
 
-We recognise your payment card by the **payment for your trip**. Without a trip there is no payment yet.
+We recognize your payment card by the **payment for your trip**. Without a trip there is no payment yet.
 
 ### How we prevent misuse
 
@@ -218,13 +218,13 @@ Veluno adds up your trips **overnight**. After that, you will find the payment w
     },
     explanation: t(
       'Geef je betaalpas een naam en een kleur, dan herken je hem meteen.',
-      'Give your card a name and a colour, so you recognise it at once.',
+      'Give your card a name and a color, so you recognize it at once.',
     ),
     form: {
       customisation: {
         info: t(
           'De kleur zie je alleen in de app. Zo houd je je passen makkelijk uit elkaar.',
-          'You only see the colour in the app. It helps you tell your cards apart.',
+          'You only see the color in the app. It helps you tell your cards apart.',
         ),
         title: t('Kies een kleur voor je betaalpas', 'Choose a color for your card'),
       },
@@ -247,7 +247,7 @@ Veluno adds up your trips **overnight**. After that, you will find the payment w
     cardManagement: {
       header: t('Passen beheren', 'Manage cards'),
       inAppLocation: t('Mijn passen', 'My cards'),
-      text: t('Pas de naam of kleur aan of verwijder je betaalpas.', 'Change the name or colour, or remove your card.'),
+      text: t('Pas de naam of kleur aan of verwijder je betaalpas.', 'Change the name or color, or remove your card.'),
     },
     inAppLocation: t('Meer > MijnVeluno > ', 'More > MyVeluno > '),
     lumora: t(

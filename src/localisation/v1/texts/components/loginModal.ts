@@ -26,7 +26,7 @@ export const loginModal = {
   new: {
     bullet1: t('Beheer je Veluno-abonnementen', 'Manage your Veluno subscriptions'),
     bullet2: t('Bekijk je reishistorie en facturen', 'See your travel history and invoices'),
-    bullet3: t('Pingel voor je favoriete lijnen', 'Alerts for your favourite lines'),
+    bullet3: t('Pingel voor je favoriete lijnen', 'Alerts for your favorite lines'),
     createButton: t('Account aanmaken', 'Create an account'),
     header: t('Nieuw bij MijnVeluno?', 'New to MyVeluno?'),
   },

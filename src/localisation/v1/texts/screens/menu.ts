@@ -91,7 +91,7 @@ export const menu = {
     },
     travelPreferences: {
       savedOptions: {
-        favoriteLocations: t('Favoriete locaties', 'Favourite locations'),
+        favoriteLocations: t('Favoriete locaties', 'Favorite locations'),
         routes: t('Mijn routes', 'My routes'),
         title: t('Opgeslagen', 'Saved'),
         widgets: t('Mijn widgets', 'My widgets'),

@@ -157,7 +157,7 @@ export const mijnVeluno = {
       title: t('IBAN', 'IBAN'),
     },
     ideal: {
-      text: t('Betaalwijze iDEAL', 'Paymethod iDEAL'),
+      text: t('Betaalwijze iDEAL', 'Payment method iDEAL'),
     },
     manageBtn: t('Beheer', 'Manage'),
     navbar: {
@@ -183,7 +183,7 @@ export const mijnVeluno = {
     productType: {
       proposition: t('Veluno Flex producten', 'Veluno Flex products'),
       webshop: t('Overige producten', 'Other products'),
-      yearSubscribtion: t('Jaarabonnementen', 'Year subscribtions'),
+      yearSubscribtion: t('Jaarabonnementen', 'Year subscriptions'),
     },
     startDate: {
       title: t('Ingangsdatum', 'Start date'),
@@ -205,9 +205,9 @@ export const mijnVeluno = {
     error: {
       message: t(
         'Er is een onbekende fout opgetreden bij het tonen van de webpagina. Probeer het later opnieuw.',
-        'An unknown error occured when viewing the website. Please try again.',
+        'An unknown error occurred when viewing the website. Please try again.',
       ),
-      title: t('Er is een fout opgetreden.', 'An unknown error occured.'),
+      title: t('Er is een fout opgetreden.', 'An unknown error occurred.'),
     },
     loggedout: {
       message: t(
@@ -250,13 +250,13 @@ export const mijnVeluno = {
       error: {
         failedSavingAccount: {
           message: t(
-            'één of meerdere velden bevat tekens die niet opgeslagen kunnen worden',
+            'één of meerdere velden bevatten tekens die niet opgeslagen kunnen worden',
             'one or more fields contain characters which cannot be saved',
           ),
           title: t('Probeer opnieuw', 'Please try again'),
         },
         unknown: t(
-          'Oeps, er gings iets mis tijdens het verwerken van de gegevens',
+          'Oeps, er ging iets mis tijdens het verwerken van de gegevens',
           'Oops, something went wrong while saving your data',
         ),
       },

@@ -14,7 +14,7 @@ export const stopwiseSettings = {
   mapButton: t('Bekijk toegankelijkheid haltes', 'Visit accessibility map'),
   mobilityAidDescription: t(
     'Pas de standaardwaarden aan die op jouw situatie van toepassing zijn als je reist',
-    'Configure the default values to fit your your situation when you travel',
+    'Configure the default values to fit your situation when you travel',
   ),
   mobilityAidText: {
     electricWheelchair: t('met een elektrische rolstoel', 'with an electric wheelchair'),

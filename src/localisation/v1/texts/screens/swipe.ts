@@ -1,7 +1,7 @@
 import { t } from '@/localisation/textPair';
 
 export const swipe = {
-  addFavorite: t('Favoriet toevoegen', 'Add favourite'),
+  addFavorite: t('Favoriet toevoegen', 'Add favorite'),
   demo: {
     info1: t('Sleep gewoon je route', 'Simply swipe your route'),
     info2: t('Probeer het nu zelf', 'Now try yourself'),
@@ -33,7 +33,7 @@ Put your finger on 'My location' or 'Other' and swipe to your destination. You s
 
 ### Make it yours
 
-Choose your own 10 favourite destinations:
+Choose your own 10 favorite destinations:
 
 1. Tap 'Edit'.
 2. Tap the tile you want to change.

@@ -39,7 +39,7 @@ Send a message through [WhatsApp](${reseller.chat}), or write to [${reseller.ema
 Your ticket is valid on the day and at the time you chose. Have the barcode in the app scanned at the entrance: there is no need to print it. Each visitor has a barcode of their own. Travel by tram, bus or metro is not included.
 
 ## Cancelling and changing
-Once paid, a ticket with a date or time cannot be cancelled or exchanged. If your visit cannot go ahead because the venue is closed, you get your money back. You can find everything in the [conditions of sale](${reseller.terms}).
+Once paid, a ticket with a date or time cannot be canceled or exchanged. If your visit cannot go ahead because the venue is closed, you get your money back. You can find everything in the [conditions of sale](${reseller.terms}).
 
 ## Company details
 ${reseller.address}
