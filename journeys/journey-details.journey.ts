@@ -1,3 +1,4 @@
+import { rareCases } from '../gateway/city/rareCases';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
@@ -7,8 +8,14 @@ test.use({
   permissions: ['geolocation'],
 });
 
-async function openJourney(app: Traveller, destination: string, departure: string | RegExp): Promise<void> {
+async function openJourney(
+  app: Traveller,
+  destination: string,
+  departure: string | RegExp,
+  origin?: string,
+): Promise<void> {
   await app.open();
+  if (origin) await app.pickPlace('from', origin);
   await app.pickPlace('to', destination);
   await app.press('Plan je reis');
   const time = app.page.getByTestId('departure-time').filter({ hasText: departure });
@@ -54,13 +61,18 @@ test('a journey is told from door to door with its price, and the list is found 
   await app.takesPicture('back in the list');
 });
 
-test('a leg that is cancelled while the journey is open turns red', async ({ app, clock }) => {
-  await openJourney(app, 'Rosmolenweg', '12:37');
-  await app.doesNotSee('Deze reisetappe is komen te vervallen');
-  await clock.moveOn({ minutes: 5 });
-  await lookAgain(app);
-  await app.sees('Deze reisetappe is komen te vervallen');
-  await app.takesPicture('cancelled leg');
+test.describe(() => {
+  const { now, from, to, departure } = rareCases.tripCancelledSoon;
+  test.use({ now });
+
+  test('a leg that is cancelled while the journey is open turns red', async ({ app, clock }) => {
+    await openJourney(app, to, departure, from);
+    await app.doesNotSee('Deze reisetappe is komen te vervallen');
+    await clock.moveOn({ minutes: 5 });
+    await lookAgain(app);
+    await app.sees('Deze reisetappe is komen te vervallen');
+    await app.takesPicture('cancelled leg');
+  });
 });
 
 test('a journey that can no longer be refreshed stays readable', async ({ app, clock, gateway }) => {

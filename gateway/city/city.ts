@@ -44,7 +44,7 @@ export function createCity(seed = 'lindervoort'): City {
     footPaths: layFootPaths(stops, walkingMap),
     conveyances: layConveyances(stops, createRandom(`${seed}/conveyances`)),
     sharedVehicles: parkSharedVehicles(stops, streets, createRandom(`${seed}/vehicles`)),
-    places: new PlaceIndex(listPlaces(ground, stops, streets.all), streets),
+    places: new PlaceIndex(listPlaces(ground, stops, streets), streets),
     stopByCode: new Map(stops.map((stop) => [stop.code, stop])),
     quayByCode: new Map(stops.flatMap((stop) => stop.quays).map((quay) => [quay.code, quay])),
   };

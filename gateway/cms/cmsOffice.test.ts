@@ -65,9 +65,10 @@ test('gives selected fields in one language, and what they link to', async () =>
   expect(Object.keys(shallow.items[0]!.fields)).toEqual(['name', 'rooms']);
   expect(shallow.items[0]!.fields.rooms).toMatchObject([{ sys: { id: 'room.hall' } }, { sys: { id: 'room.gone' } }]);
   expect(shallow.includes.Entry).toMatchObject([
-    { sys: { id: 'room.hall', contentType: { sys: { id: 'room' } } }, fields: { title: 'Hall' } },
+    { sys: { type: 'Entry', id: 'room.hall', contentType: { sys: { id: 'room' } } }, fields: { title: 'Hall' } },
   ]);
 
+  expect(shallow.includes.Asset).toMatchObject([{ sys: { type: 'Asset' } }]);
   const picture = await fetch(`http:${shallow.includes.Asset[0]!.fields.file.url}?w=500`);
   expect(picture.headers.get('content-type')).toContain('image/svg+xml');
 

@@ -45,7 +45,7 @@ function withSelected(entry: Entry, select: string[] | undefined): Entry {
 
 function inLocale({ id, contentType, updatedAt, fields }: Entry, locale: Locale, withUpdateTime = true) {
   return {
-    sys: { id, contentType: { sys: { id: contentType } }, ...(withUpdateTime && { updatedAt }) },
+    sys: { type: 'Entry', id, contentType: { sys: { id: contentType } }, ...(withUpdateTime && { updatedAt }) },
     fields: Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, valueIn(locale, value)])),
   };
 }
@@ -53,5 +53,5 @@ function inLocale({ id, contentType, updatedAt, fields }: Entry, locale: Locale,
 /** The CMS gives the addresses of pictures without a scheme. */
 function picture(name: string, host: string, locale: Locale) {
   const file = { url: `//${host}/web/cms/${encodeURIComponent(name)}` };
-  return { sys: { id: name }, fields: { file: valueIn(locale, { nl: file, en: file }) } };
+  return { sys: { type: 'Asset', id: name }, fields: { file: valueIn(locale, { nl: file, en: file }) } };
 }

@@ -94,14 +94,17 @@ export class JourneyPlanner {
       ?.journey;
   }
 
-  private tellPage({ plans, fitting }: Page, planning: Planning, now: number) {
-    const known = new Set(plans.map(writePlan));
+  private tellPage({ plans, fitting, edges: [, last] }: Page, planning: Planning, now: number) {
+    const known = new Set(plans.map(idOf));
+    // What leaves after this page's last journey is told by the next page.
+    const isNew = (plan: Plan) => plan.departure <= last && !known.has(idOf(plan));
     const running = new Map<Plan, Journey>();
     const journeys = plans.flatMap((plan) => {
       const { journey, brokenRide } = this.writer.write(plan, now)!;
-      const alternative = brokenRide && this.findAlternative(plan, brokenRide, planning, known, now);
-      if (alternative || !brokenRide) running.set(plan, alternative ?? journey);
-      return alternative ? [journey, alternative] : [journey];
+      const alternative = brokenRide && this.findAlternative(plan, brokenRide, planning, isNew, now);
+      if (alternative) known.add(idOf(alternative.plan));
+      if (alternative || !brokenRide) running.set(plan, alternative?.journey ?? journey);
+      return alternative ? [journey, alternative.journey] : [journey];
     });
     journeys.sort((a, b) => Date.parse(a.departureDatetime) - Date.parse(b.departureDatetime));
     const best = fitting.find((plan) => running.has(plan));
@@ -112,25 +115,26 @@ export class JourneyPlanner {
     plan: Plan,
     brokenRide: Ride,
     planning: Planning,
-    known: Set<string>,
+    isNew: (plan: Plan) => boolean,
     now: number,
-  ): Journey | undefined {
+  ): { plan: Plan; journey: Journey } | undefined {
     let broken: Ride | undefined = brokenRide;
     let search = planning;
     for (let attempt = 0; broken && attempt < attempts; attempt++) {
       search = search.without(broken.trip);
       const other = search.from(plan.departure, 1)[0];
-      const id = other && writePlan({ ...other, isAlternative: false });
-      if (!other || !id || known.has(id)) return undefined;
+      if (!other || !isNew(other)) return undefined;
       const told = this.writer.write(other, now)!;
-      if (!told.brokenRide) {
-        known.add(id);
-        return told.journey;
-      }
+      if (!told.brokenRide) return { plan: other, journey: told.journey };
       broken = told.brokenRide;
     }
     return undefined;
   }
+}
+
+/** The same for a plan and for the alternative that goes the same way. */
+function idOf(plan: Plan): string {
+  return writePlan({ ...plan, isAlternative: false });
 }
 
 function readMoment({ datetime }: GetJourneysRequest, now: number): number {

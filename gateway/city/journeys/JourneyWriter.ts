@@ -19,6 +19,9 @@ export interface ToldJourney {
   brokenRide?: Ride;
 }
 
+/** What a traveller in a hurry gains on a planned change. */
+const minutesToSpare = 2;
+
 /** Tells a plan as the traveller reads it, with what is known of its trips at the moment. */
 export class JourneyWriter {
   private readonly textOf: TextOf;
@@ -104,8 +107,8 @@ export class JourneyWriter {
     if (!previous) return false;
     const [from, to] = [alightStop(previous), boardStop(next)];
     const planned = from === to ? changeTimeAt(from) : changeTimeAlong(this.pathBetween(from, to));
-    // One minute of each change is to spare.
-    return previous.live.arrivesAt(previous.alight) + (planned - 1) * 60_000 > next.live.departsAt(next.board);
+    const hurried = planned - minutesToSpare;
+    return previous.live.arrivesAt(previous.alight) + hurried * 60_000 > next.live.departsAt(next.board);
   }
 
   private pathBetween(from: Stop, to: Stop): FootPath {

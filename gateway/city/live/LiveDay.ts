@@ -28,7 +28,7 @@ export class LiveDay {
     // Everything is drawn before the clock is asked, so that later knowledge adds to earlier knowledge.
     const random = createRandom(`${trip.day.date}/${line.operator.code}/${line.planningNumber}/${trip.number}`);
     const announcement = trip.start - random.whole(10, 120) * minute;
-    const isWithdrawn = random.chance(0.01);
+    const isWithdrawn = random.chance(0.003);
     const lossInDisruption = random.next();
     const lateness = random.between(0, 30);
     const served = drawServedCalls(trip, random);
@@ -50,8 +50,8 @@ export class LiveDay {
 function drawServedCalls({ callCount }: Trip, random: Random): [first: number, last: number] {
   const last = callCount - 1;
   const luck = random.next();
-  if (callCount < 10 || luck > 0.016) return [0, last];
-  return luck < 0.01 ? [0, last - random.whole(2, 4)] : [random.whole(2, 4), last];
+  if (callCount < 10 || luck > 0.008) return [0, last];
+  return luck < 0.005 ? [0, last - random.whole(2, 4)] : [random.whole(2, 4), last];
 }
 
 function drawMovedCalls({ route }: Trip, random: Random): Map<number, Quay> {

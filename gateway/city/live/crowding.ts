@@ -8,8 +8,8 @@ const workday = [
   0.35, 0.35, 0.25,
 ];
 const weekend = [
-  0.3, 0.25, 0.2, 0.15, 0.1, 0.1, 0.1, 0.15, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.75, 0.75, 0.7, 0.65, 0.55, 0.5, 0.45, 0.45,
-  0.45, 0.4,
+  0.3, 0.25, 0.2, 0.15, 0.1, 0.1, 0.1, 0.15, 0.2, 0.3, 0.4, 0.5, 0.55, 0.62, 0.68, 0.68, 0.66, 0.6, 0.55, 0.5, 0.45,
+  0.45, 0.45, 0.4,
 ];
 
 /** Expected crowding when the trip leaves the call. */
@@ -24,9 +24,9 @@ export function crowdingAt(trip: Trip, call: number): Occupancy {
 
   const share = load * fullness * usual * today;
   if (share < 0.14) return 'Empty';
-  if (share < 0.38) return 'Calm';
-  if (share < 0.62) return 'Average';
-  return share < 0.88 ? 'Crowded' : 'Full';
+  if (share < 0.45) return 'Calm';
+  if (share < 0.8) return 'Average';
+  return share < 1.05 ? 'Crowded' : 'Full';
 }
 
 function loadAt(loads: number[], hours: number): number {

@@ -46,9 +46,9 @@ function usualDelay({ route, day }: Trip, each: number): number {
 /** Seconds: mostly less than a minute, often a few minutes, rarely a quarter of an hour. */
 function drawDelay(random: Random, isRush: boolean): number {
   const luck = random.next();
-  if (luck < (isRush ? 0.55 : 0.78)) return random.between(0, 30);
-  if (luck < (isRush ? 0.85 : 0.94)) return random.between(60, 180);
-  if (luck < 0.99) return random.between(180, 380);
+  if (luck < (isRush ? 0.68 : 0.82)) return random.between(0, 30);
+  if (luck < (isRush ? 0.95 : 0.975)) return random.between(60, 180);
+  if (luck < 0.996) return random.between(180, 380);
   return random.between(500, 900);
 }
 

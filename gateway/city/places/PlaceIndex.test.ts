@@ -10,6 +10,13 @@ test.each([
   ['ZOUTW', 'Zoutwaag'],
   ['graaf ald', 'Graaf Aldertlaan'],
   ['torenstraat 12', 'Torenstraat 12'],
+  ['Centraal Station', 'Lindervoort Centraal'],
+  ['Central Station', 'Lindervoort Centraal'],
+  ['station', 'Lindervoort Centraal'],
+  ['Hertenkamp Zoo', 'Dierenpark Hertenkamp'],
+  ['zoo', 'Dierenpark Hertenkamp'],
+  ['stadium', 'Stadion Zuiderkruis'],
+  ['centrum', 'Zoutwaag'],
   ['merelveen', 'Merelveen'],
   ['mosselkade lindervoort', 'Mosselkade'],
 ])('"%s" finds %s first', (query, name) => {

@@ -1,13 +1,12 @@
 import { type Coordinate, distanceInMetres, toPoint } from '../geography/plane';
 import { placeOfPostcode } from './listPlaces';
-import { rateMatch, simplify } from './matching';
+import { rateMatch, type Searchable, simplify } from './matching';
 import type { Place } from './place';
 import type { Streets } from './Streets';
+import { searchWordsOf } from './searchWords';
 
-interface Entry {
+interface Entry extends Searchable {
   place: Place;
-  name: string;
-  town: string;
 }
 
 /** Among equally good matches the earlier type comes first. */
@@ -26,6 +25,7 @@ export class PlaceIndex {
     this.entries = all.map((place) => ({
       place,
       name: simplify(place.displayName),
+      searchWords: searchWordsOf(place),
       town: simplify(place.placeName),
     }));
     this.byId = new Map(all.map((place) => [place.id, place]));
@@ -52,13 +52,14 @@ export class PlaceIndex {
     if (stop && isWanted(stop)) return [stop];
 
     const matches = this.entries.flatMap((entry) => {
-      const rating = isWanted(entry.place) ? rateMatch(text, entry.name, entry.town) : undefined;
+      const rating = isWanted(entry.place) ? rateMatch(text, entry) : undefined;
       return rating === undefined ? [] : [{ ...entry, rating }];
     });
     matches.sort(
       (a, b) =>
         a.rating - b.rating ||
         typesByWeight.indexOf(a.place.type) - typesByWeight.indexOf(b.place.type) ||
+        modeCount(b.place) - modeCount(a.place) ||
         a.name.length - b.name.length ||
         a.name.localeCompare(b.name),
     );
@@ -82,7 +83,7 @@ export class PlaceIndex {
     const [, name, number] = text.match(/^(.+) (\d{1,4})$/) ?? [];
     if (!name) return [];
     return this.entries
-      .filter((entry) => entry.place.type === 'Street' && rateMatch(name, entry.name, entry.town) !== undefined)
+      .filter((entry) => entry.place.type === 'Street' && rateMatch(name, entry) !== undefined)
       .sort((a, b) => a.name.length - b.name.length)
       .slice(0, 5)
       .flatMap(({ place }) => this.streets.address(this.streets.find(place.id)!, Number(number)) ?? []);
@@ -113,4 +114,9 @@ export class PlaceIndex {
       isPhysicalDisabledAccessible: 'Unknown',
     };
   }
+}
+
+/** The more modes meet at a stop, the more people look for it. */
+function modeCount({ typeDescription = '' }: Place): number {
+  return typeDescription.split('/').length;
 }

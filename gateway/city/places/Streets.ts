@@ -29,7 +29,7 @@ export class Streets {
 
   constructor(
     ways: readonly Way[],
-    private readonly isDry: (point: Point) => boolean,
+    readonly isDry: (point: Point) => boolean,
   ) {
     this.byId = new Map();
     const inDistrict = new Map<District, number>();

@@ -3,20 +3,27 @@ import { cityName, districts } from '../ground/districts';
 import type { CityGround } from '../ground/layGround';
 import { venues } from '../ground/venues';
 import type { Stop } from '../network/stop';
+import { layAmenities } from './amenities';
 import type { Place } from './place';
 import { placeId } from './placeId';
-import type { Street } from './Streets';
+import type { Street, Streets } from './Streets';
 import { placeOfStop } from './stopPlace';
 
 /** Everything that travellers search for by name, except single houses. */
-export function listPlaces(ground: CityGround, stops: readonly Stop[], streets: readonly Street[]): Place[] {
+export function listPlaces(ground: CityGround, stops: readonly Stop[], streets: Streets): Place[] {
+  const sights = [...venues, ...ground.greens];
+  const amenities = layAmenities(
+    stops,
+    streets,
+    sights.map(({ at }) => at),
+  );
   return [
     ...stops.map(placeOfStop),
     plainPlace('Place', cityName, cityName, { x: 0, y: 0 }),
     ...districts.map(({ name, town, at }) => plainPlace('Place', name, town, at)),
-    ...venues.map(({ name, at }) => plainPlace('Poi', name, cityName, at)),
-    ...ground.greens.map(({ name, at }) => plainPlace('Poi', name, cityName, at)),
-    ...streets.map(placeOfStreet),
+    ...sights.map(({ name, at }) => plainPlace('Poi', name, cityName, at)),
+    ...amenities.map(({ name, town, at }) => plainPlace('Poi', name, town, at)),
+    ...streets.all.map(placeOfStreet),
   ];
 }
 

@@ -8,19 +8,33 @@ export function simplify(text: string): string {
     .trim();
 }
 
+/** What a place is found by, all simplified. */
+export interface Searchable {
+  name: string;
+  /** Its kind, and its name in other words. */
+  searchWords: string;
+  town: string;
+}
+
 /**
- * How well a simplified name answers a simplified query, lower is better; nothing when it doesn't.
- * Every word of the query must begin a word of the name or of the town.
+ * How well a place answers a simplified query, lower is better; nothing when it doesn't.
+ * Every word of the query must begin a word of the name, the search words or the town.
  */
-export function rateMatch(query: string, name: string, town: string): number | undefined {
-  if (name === query) return 0;
+export function rateMatch(query: string, { name, searchWords, town }: Searchable): number | undefined {
   const words = query.split(' ');
-  if (words.every((word) => ` ${name} `.includes(` ${word} `))) return 1;
-  if (name.startsWith(query)) return 2;
-  const isInName = words.map((word) => beginsWord(name, word));
-  if (isInName.every(Boolean)) return 3;
-  const isFound = words.every((word, i) => isInName[i] || beginsWord(town, word));
-  return isFound ? 4 : undefined;
+  const isBegun = (word: string) => beginsWord(name, word) || beginsWord(searchWords, word);
+  if (!words.every((word) => isBegun(word) || beginsWord(town, word))) return undefined;
+
+  if (name === query) return 0;
+  if (words.every((word) => hasWord(name, word))) return 1;
+  if (words.every((word) => hasWord(name, word) || hasWord(searchWords, word))) return 2;
+  if (name.startsWith(query)) return 3;
+  if (words.every((word) => beginsWord(name, word))) return 4;
+  return words.every(isBegun) ? 5 : 6;
+}
+
+function hasWord(text: string, word: string): boolean {
+  return ` ${text} `.includes(` ${word} `);
 }
 
 function beginsWord(text: string, start: string): boolean {

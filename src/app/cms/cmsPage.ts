@@ -1,11 +1,11 @@
 /** One entry of the CMS: with one language its fields are plain values, with all of them records by language. */
 export interface CmsEntity<Fields = Record<string, unknown>> {
-  sys: { id: string; updatedAt?: string; contentType?: { sys: { id: string } } };
+  sys: { type?: 'Entry'; id: string; updatedAt?: string; contentType?: { sys: { id: string } } };
   fields: Fields;
 }
 
 export interface CmsAsset {
-  sys: { id: string };
+  sys: { type?: 'Asset'; id: string };
   fields: { file: { url: string } };
 }
 
