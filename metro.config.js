@@ -1,15 +1,23 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
-const { bundleSettings } = require('./scripts/settings');
+const { checkReleaseAddresses } = require('./scripts/releaseAddresses');
+const { bundleSettings, readSettings } = require('./scripts/settings');
 
 bundleSettings();
 
 const config = getDefaultConfig(__dirname);
 
-// Each module runs when it is first needed, rather than all of them before the first view.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
+  // Every build passes here, also those that Gradle and Xcode start.
+  if (!dev && platform !== 'web' && !process.env.ALLOW_DEVELOPMENT_ADDRESSES) checkReleaseAddresses(readSettings());
+  // Each module runs when it is first needed, rather than all of them before the first view.
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
+
+// The Markdown library brings these for its editor and for coloured code; MarkdownRenderer shows neither.
+const leftOut = ['prism-react-renderer', '@react-native-vector-icons/material-design-icons'];
+config.resolver.resolveRequest = (context, name, platform) =>
+  leftOut.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
 // With live reload the development server hands the gateway's paths on, so that app and gateway keep one origin.
 const gatewayPort = process.env.GATEWAY_PORT;

@@ -3,6 +3,7 @@ import Renderer, {
   createMarkdownIt,
   type MarkdownStyleMap,
   type RenderRules,
+  renderRules,
 } from '@ronradtke/react-native-markdown-display';
 import {
   type FlexAlignType,
@@ -68,6 +69,8 @@ const tableCell =
   );
 
 const rules: RenderRules = {
+  // The renderer's own colours the code, with libraries that metro.config.js leaves out.
+  fence: (node, children, parents, styles) => renderRules(ScaledText).code_block?.(node, children, parents, styles, {}),
   // The renderer itself aligns every column left.
   th: tableCell('th'),
   td: tableCell('td'),
