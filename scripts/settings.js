@@ -22,7 +22,13 @@ const required = [
   'WAIT_WEBVIEW_URL',
   'GITLAB_FEATURE_FLAG_SUFFIX',
 ];
-const optional = ['BUGSNAG_API_KEY', 'GOOGLE_MAPS_API_KEY'];
+const optional = [
+  'BUGSNAG_API_KEY',
+  'GOOGLE_MAPS_API_KEY',
+  'GOOGLE_SERVICES_JSON',
+  'GOOGLE_SERVICE_INFO_PLIST',
+  'HAS_NFC_SUPPRESSION_ENTITLEMENT',
+];
 
 /** Letters and digits only. */
 function randomText(length) {

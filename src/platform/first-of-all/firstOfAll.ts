@@ -1,2 +1,5 @@
-// What has to be loaded before anything of the app.
+// What has to happen before anything of the app.
 import 'react-native-gesture-handler';
+import { keepSplashScreen } from '../splash-screen/splashScreen';
+
+keepSplashScreen();
