@@ -8,20 +8,20 @@ const { prepareSettings } = require('./settings');
 const stages = {
   types: () => runTool('tsc', ['--project', '.']),
   lint: () => runTool('biome', ['check', '--error-on-warnings', '.']),
-  unit: runUnitTests,
+  unit: () => runJest('unit'),
   web: buildForBrowser,
   journeys: runJourneys,
-  phones: () =>
-    runTool('expo', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'build/phones']),
-  native: () => require('./nativeProjects').generateNativeProjects(),
+  walks: () => runJest('walks', ['--config', 'walks/jest.config.js']),
+  phones: () => require('./phoneApps').exportForPhones('build/phones'),
+  native: () => require('./nativeProjects').checkNativeProjects(),
 };
 
-/** What runs side by side. The journeys have the machine to themselves. */
-const rounds = [['types', 'lint', 'native', 'web'], ['unit', 'phones'], ['journeys']];
+/** What runs side by side. The walks and the journeys each have the machine to themselves. */
+const rounds = [['types', 'lint', 'native', 'web'], ['unit', 'phones'], ['walks'], ['journeys']];
 
-async function runUnitTests() {
-  const report = reportFile('unit');
-  const result = await runTool('jest', ['--ci', '--json', `--outputFile=${report}`]);
+async function runJest(name, args = []) {
+  const report = reportFile(name);
+  const result = await runTool('jest', [...args, '--ci', '--json', `--outputFile=${report}`]);
   const { numPassedTests: passed, numFailedTests: failed } = readReport(report);
   return { ...result, passed, failed };
 }
