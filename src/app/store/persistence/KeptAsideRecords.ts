@@ -16,9 +16,9 @@ export class KeptAsideRecords {
   }
 
   /** Those that this version of the app can read, by name. All or none, because two may be copies of one record. */
-  async read(): Promise<Map<string, StoredRecord>> {
+  async read(names: string[]): Promise<Map<string, StoredRecord>> {
     const readable = new Map<string, StoredRecord>();
-    for (const name of await this.names()) {
+    for (const name of names) {
       const record = await readRecord(name, this.config);
       if (typeof record === 'object') readable.set(name, record);
     }

@@ -202,7 +202,8 @@ describe('a record that can’t be read', () => {
     const next = await openApp(storage, faulty);
     next.buy('b');
     await next.persistor.flush();
-    expect([...disk.values()]).toEqual([stored(2, ticket('b')), text]);
+    expect(next.tickets()).toEqual(['b']);
+    expect([...disk.values()].slice(1)).toEqual([text]);
   });
 
   test('adds what the slice lacks once an update can read it, and only once', async () => {
@@ -211,15 +212,16 @@ describe('a record that can’t be read', () => {
     app.buy('b');
     await app.persistor.flush();
 
-    const storage = openDisk();
-    storage.removeItem.mockRejectedValue(new Error('Database is locked'));
-    const updated = await openApp(storage, takingIn);
+    const keptAside = [...disk].slice(1);
+    const updated = await openApp(openDisk(), takingIn);
     expect(updated.tickets()).toEqual(['b', 'a', 'c']);
     updated.remove('a');
     await updated.persistor.flush();
-
-    expect((await openApp(openDisk(), takingIn)).tickets()).toEqual(['b', 'c']);
     expect([...disk.keys()]).toEqual([record]);
+
+    // As if the app had been killed before it removed the copy.
+    disk = new Map([...disk, ...keptAside]);
+    expect((await openApp(openDisk(), takingIn)).tickets()).toEqual(['b', 'c']);
   });
 
   test('goes when the slice is cleared, as does an unreadable entry', async () => {

@@ -65,8 +65,8 @@ export class SliceKeeper {
 
   async clear(): Promise<void> {
     this.state.clear();
-    await this.keptAside.remove(await this.keptAside.names());
     await this.flush();
+    await this.keptAside.remove(await this.keptAside.names());
   }
 
   private async read(): Promise<void> {
@@ -79,6 +79,7 @@ export class SliceKeeper {
         // Two versions of the app in two pages would keep each other's records aside for ever.
         if (!isFirstRead) throw new Error('Another page has written a record that this one can’t read');
         await this.keptAside.add();
+        this.state.keptAside = await this.keptAside.names();
       }
       this.state.takeIn(record);
       if (isFirstRead) this.open(record === 'absent');
@@ -92,14 +93,14 @@ export class SliceKeeper {
   private open(isNew: boolean): void {
     this.isNew = isNew;
     this.stopWaiting();
-    if (!this.config.takeInKeptAside) return;
+    if (!this.config.takeInKeptAside || this.state.keptAside.length === 0) return;
     this.takeInKeptAside().catch((error) => {
       Log.error(error, 'Could not take in what was kept aside of [{name}], the next start tries again', this.name);
     });
   }
 
   private async takeInKeptAside(): Promise<void> {
-    const records = await this.keptAside.read();
+    const records = await this.keptAside.read(this.state.keptAside);
     for (const [name, record] of records) this.state.takeInKeptAside(name, record);
     await this.flush();
     await this.keptAside.remove(records.keys());

@@ -12,12 +12,15 @@ export interface KeptSlice {
 /** One slice in the store, beside what storage holds of it. */
 export class SliceState {
   isRehydrated = false;
+  /** The names of the records that have yet to join the slice. */
+  keptAside: string[] = [];
 
   /** The state that storage holds, as far as is known, and each one that has followed it. */
   private history: object[];
   private unreadable: UnreadableEntries = {};
-  private takenIn = new Set<string>();
-  private clearing: 'none' | 'unsaved' | 'saved' = 'none';
+  private readonly takenIn = new Set<string>();
+  /** Whatever the record holds is void, until the cleared state is written. */
+  private isClearing = false;
 
   constructor(
     private readonly config: PersistConfig,
@@ -41,11 +44,12 @@ export class SliceState {
 
   /** Makes every unsaved change once more, on top of the record. One by one, so that what was undone stays undone. */
   takeIn(reading: StoredRecord | 'absent' | 'unreadable'): void {
-    const record = typeof reading === 'object' && this.clearing !== 'unsaved' ? reading : undefined;
+    const record = typeof reading === 'object' && !this.isClearing ? reading : undefined;
     const mustWrite = this.hasChanges || reading === 'unreadable' || (record && record.version < this.config.version);
     this.isRehydrated = true;
     this.unreadable = record?.unreadable ?? {};
-    for (const name of record?.takenIn ?? []) this.takenIn.add(name);
+    if (this.isClearing) this.keptAside = [];
+    if (record) this.keptAside = record.keptAside.filter((name) => !this.takenIn.has(name));
 
     const stored = { ...this.slice.initial, ...record?.state };
     const rules = { initial: this.slice.initial, idFields: this.config.idFields };
@@ -59,11 +63,12 @@ export class SliceState {
 
   /** Only once, or what the traveller removes afterwards would come back. */
   takeInKeptAside(name: string, record: StoredRecord): void {
-    if (this.takenIn.has(name) || this.clearing !== 'none') return;
+    if (!this.keptAside.includes(name)) return;
     const { takeInKeptAside, idFields } = this.config;
-    const keptAside = { ...this.slice.initial, ...record.state };
-    const state = takeInKeptAside!(this.slice.get() as never, keptAside as never, idFields);
+    const earlier = { ...this.slice.initial, ...record.state };
+    const state = takeInKeptAside!(this.slice.get() as never, earlier as never, idFields);
     this.takenIn.add(name);
+    this.keptAside = this.keptAside.filter((other) => other !== name);
     for (const [member, entries] of Object.entries(record.unreadable)) {
       this.unreadable[member] = [...(this.unreadable[member] ?? []), ...entries];
     }
@@ -71,19 +76,19 @@ export class SliceState {
   }
 
   clear(): void {
-    this.clearing = 'unsaved';
+    this.isClearing = true;
+    this.keptAside = [];
     this.unreadable = {};
     this.slice.replace(this.withBookkeeping(this.slice.initial));
   }
 
   /** Hands the record over to be written. */
   async save(write: (text: string) => Promise<void>): Promise<void> {
+    const { unreadable, keptAside, isClearing } = this;
     const { length } = this.history;
-    const isClearing = this.clearing === 'unsaved';
-    const record = { state: this.history.at(-1)!, unreadable: this.unreadable, takenIn: [...this.takenIn] };
-    await write(formatRecord(record, this.config));
+    await write(formatRecord({ state: this.history.at(-1)!, unreadable, keptAside }, this.config));
     this.history = this.history.slice(length - 1);
-    if (isClearing) this.clearing = 'saved';
+    if (isClearing) this.isClearing = false;
   }
 
   private withBookkeeping(state: object): object {

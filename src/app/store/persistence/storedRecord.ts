@@ -4,8 +4,11 @@ export interface StoredRecord {
   state: object;
   /** Entries that no transform could restore, by the member that they belong to. */
   unreadable: UnreadableEntries;
-  /** The names of the records that were kept aside and have joined this one. */
-  takenIn: string[];
+  /**
+   * The names of earlier records that have yet to join this one. A copy that isn't named here has joined it, or was
+   * made just before a kill and is a copy of this very record.
+   */
+  keptAside: string[];
   /** The version that the record was written with. */
   version: number;
 }
@@ -19,7 +22,7 @@ export function recordName({ key }: PersistConfig): string {
 /** Fails on a record that this version of the app can't read. The error never quotes the record. */
 export function parseRecord(text: string, config: PersistConfig): StoredRecord {
   const { _persist, ...members } = parseMembers(text);
-  const { version = 0, takenIn = [] } = (_persist ?? {}) as Partial<StoredRecord>;
+  const { version = 0, keptAside = [] } = (_persist ?? {}) as Partial<StoredRecord>;
   if (version > config.version) throw new Error(`Written by a later version of the app (${version})`);
 
   const unreadable: UnreadableEntries = {};
@@ -27,14 +30,14 @@ export function parseRecord(text: string, config: PersistConfig): StoredRecord {
     const list = members[transform.key];
     if (Array.isArray(list)) [members[transform.key], unreadable[transform.key]] = restoreEntries(list, transform);
   }
-  return { state: migrate(members, version, config), unreadable, takenIn, version };
+  return { state: migrate(members, version, config), unreadable, keptAside, version };
 }
 
 export function formatRecord(
-  { state, unreadable, takenIn }: Omit<StoredRecord, 'version'>,
+  { state, unreadable, keptAside }: Omit<StoredRecord, 'version'>,
   config: PersistConfig,
 ): string {
-  const _persist = { version: config.version, ...(takenIn.length > 0 && { takenIn }) };
+  const _persist = { version: config.version, ...(keptAside.length > 0 && { keptAside }) };
   const members: Record<string, unknown> = { ...state, _persist };
   for (const transform of config.transforms ?? []) {
     const list = members[transform.key];
