@@ -2,6 +2,7 @@ import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { Service } from '@/app/registry/Injector';
 import type { LogEntry } from './LogEntry';
 import { LogLevel } from './LogLevel';
+import { toError } from './toError';
 
 @Service(ApiGateway)
 export class ElasticSearchApi {
@@ -25,6 +26,6 @@ function toDocument(entry: LogEntry): Record<string, unknown> {
 }
 
 function toException(error: unknown) {
-  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+  const { name, message, stack } = toError(error);
   return { name, message, stackTrace: stack };
 }

@@ -1,7 +1,7 @@
 import { appVersion, brand, osName, osVersion, uniqueId } from '@/platform/device/device';
 import type { LogEntry, LogMetaData, LogSink } from './LogEntry';
 import { LogLevel, toLogLevel } from './LogLevel';
-import { maskText, maskValue } from './maskIdentifiers';
+import { maskSecrets } from './maskSecrets';
 
 const placeholder = /\{.{1,25}?\}/g;
 
@@ -46,7 +46,7 @@ export class Logger {
     try {
       this.dispatch(createEntry(logLevel, messageTemplate, values, error));
     } catch (failure) {
-      console.error('Failed to write log entry', failure, messageTemplate);
+      console.error('Failed to write log entry', failure, maskSecrets(messageTemplate));
     }
   }
 
@@ -64,14 +64,14 @@ export class Logger {
 function createEntry(logLevel: LogLevel, messageTemplate: string, values: unknown[], error?: unknown): LogEntry {
   const timestamp = new Date();
   const names = (messageTemplate.match(placeholder) ?? []).map((match) => match.replace(/[{}]/g, ''));
-  const masked = values.map((value, i) => maskValue(value, names[i]));
+  const masked = values.map((value, i) => maskSecrets(value, names[i]));
   return {
     timestamp,
     logLevel,
-    message: maskText(render(messageTemplate, masked)),
-    messageTemplate: maskText(messageTemplate),
+    message: maskSecrets(render(messageTemplate, masked)),
+    messageTemplate: maskSecrets(messageTemplate),
     fields: new Map(masked.map((value, i) => [names[i] ?? `_${i}`, value])),
-    ...(error !== undefined && { error: maskValue(error) }),
+    ...(error !== undefined && { error: maskSecrets(error) }),
     metaData: readMetaData(),
   };
 }
