@@ -1,7 +1,7 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { configureVelunoSharedServices } from './sharedServices';
-import { getLocations, getValidDateRange } from './travelInformation';
+import { getLocations, getPlannedJourney, getValidDateRange } from './travelInformation';
 
 let server: Server | undefined;
 
@@ -59,6 +59,17 @@ const failures: [string, RequestListener, object][] = [
 test.each(failures)('%s fails with its record', async (_, listener, failure) => {
   await answerWith(listener);
   await expect(getValidDateRange()).rejects.toMatchObject(failure);
+});
+
+test.each([
+  ['null', () => getValidDateRange()],
+  ['{}', () => getLocations({ query: 'Markt' })],
+  ['[null]', () => getLocations({ query: 'Markt' })],
+  ['{}', () => getPlannedJourney({ journeyId: 'a' })],
+  ['{"journeys":[{}]}', () => getPlannedJourney({ journeyId: 'a' })],
+])('the answer %s lacks its shape, and is a failure like any other', async (answer, question) => {
+  await answerWith((_, response) => response.end(answer));
+  await expect(question()).rejects.toMatchObject({ errorType: 'Unknown', message: 'The answer could not be read' });
 });
 
 test('a gateway that does not answer in time counts as a lost connection', async () => {

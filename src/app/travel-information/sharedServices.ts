@@ -1,3 +1,4 @@
+import type { Shape } from './Shape';
 import { TravelInformationFailure, travelInformationErrorTypes } from './travelInformationError';
 
 /** What the client tells of its requests. */
@@ -31,7 +32,12 @@ export function configureVelunoSharedServices(newSettings: SharedServicesSetting
  * Asks the travel-information office of the gateway; every failure is a `TravelInformationFailure`. The signal ends a
  * question whose answer is no longer needed.
  */
-export async function ask<Answer>(question: string, argument: unknown, signal?: AbortSignal): Promise<Answer> {
+export async function ask<Answer>(
+  question: string,
+  argument: unknown,
+  hasShape: Shape,
+  signal?: AbortSignal,
+): Promise<Answer> {
   if (!settings) throw new TravelInformationFailure('Unknown', 'The travel-information client is not configured');
   const { baseURL, headers, timeoutMillis, logger } = settings;
   const url = `${baseURL}/travel-information/${question}`;
@@ -54,7 +60,7 @@ export async function ask<Answer>(question: string, argument: unknown, signal?: 
       throw readFailure(text, response.status);
     }
     logger?.onResponseFulfilled({ status: response.status, config: { url } });
-    return readAnswer<Answer>(text, logger);
+    return readAnswer<Answer>(text, hasShape, logger);
   } catch (error) {
     if (error instanceof TravelInformationFailure) throw error;
     const failure = new TravelInformationFailure('NetworkError', 'Network Error');
@@ -65,9 +71,11 @@ export async function ask<Answer>(question: string, argument: unknown, signal?: 
   }
 }
 
-function readAnswer<Answer>(text: string, logger?: SharedServicesLogger): Answer {
+function readAnswer<Answer>(text: string, hasShape: Shape, logger?: SharedServicesLogger): Answer {
   try {
-    return JSON.parse(text);
+    const answer = JSON.parse(text);
+    if (!hasShape(answer)) throw new Error('The answer has another shape');
+    return answer;
   } catch (error) {
     logger?.onParseError(error);
     throw new TravelInformationFailure('Unknown', 'The answer could not be read', '200');

@@ -1,3 +1,4 @@
+import { answerShapes } from './answerShapes';
 import type { ConveyanceDisruption, GetDisruptionsRequest, TransportDisruption } from './disruption';
 import type { Journey } from './journey';
 import type {
@@ -61,11 +62,11 @@ export interface TravelInformation {
 
 function asker<Name extends keyof TravelInformation>(name: Name) {
   return (...[request]: Parameters<TravelInformation[Name]>): Promise<ReturnType<TravelInformation[Name]>> =>
-    ask(name, request);
+    ask(name, request, answerShapes[name]);
 }
 
 export function getJourneys(request: GetJourneysRequest, signal?: AbortSignal): Promise<JourneysResponse> {
-  return ask('getJourneys', request, signal);
+  return ask('getJourneys', request, answerShapes.getJourneys, signal);
 }
 
 export const getPlannedJourney = asker('getPlannedJourney');
