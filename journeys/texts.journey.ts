@@ -29,8 +29,12 @@ test('a text changed in the CMS shows after a restart, and stays without a gatew
     join(cmsContent, 'translations-v2.yaml'),
     'navigation.departures.title: { nl: Wat rijdt er?, en: Next }',
   );
-  await app.restart();
-  await app.sees('Wat rijdt er?');
+  // A start waits only a second for the CMS; what comes later shows at the next one.
+  await expect(async () => {
+    await app.restart();
+    await app.sees('Plan je reis');
+    expect(await app.page.getByText('Wat rijdt er?').count()).toBeGreaterThan(0);
+  }).toPass();
   await app.doesNotSee('Vertrektijden');
 
   gateway.order('', 'broken connection');

@@ -107,3 +107,22 @@ test('places stored by older versions keep what can be kept', () => {
     favorites: [{ id: '4', type: 'Stop', favoriteType: undefined }],
   });
 });
+
+test('stop codes that come late join the favourites as they are by then', () => {
+  const { addFavorite, removeFavorite, migrateFavoritesToIncludeStopCode } = actions;
+  const lookedUp = [
+    { ...place('a'), stopCode: '1' },
+    { ...place('b'), stopCode: '2' },
+  ];
+  const { favorites } = [
+    addFavorite(place('a')),
+    addFavorite(place('b')),
+    removeFavorite({ id: 'a' }),
+    addFavorite(place('c')),
+    migrateFavoritesToIncludeStopCode.fulfilled(lookedUp, 'request', undefined),
+  ].reduce(reducer, initial);
+  expect(favorites.map(({ id, stopCode }) => [id, stopCode])).toEqual([
+    ['b', '2'],
+    ['c', undefined],
+  ]);
+});
