@@ -1,9 +1,21 @@
 import { analyticsOffice } from './analytics/analyticsOffice';
 import { cmsOffice } from './cms/cmsOffice';
+import { cmsPictures } from './cms/cmsPictures';
 import { logOffice } from './log/logOffice';
 import { mapGroundOffice } from './map-ground/mapGroundOffice';
 import type { Office } from './office';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
 
 /** Everything that answers below "/api". */
-export const offices: Office[] = [logOffice, analyticsOffice, cmsOffice, mapGroundOffice, travelInformationOffice];
+export const offices: Record<string, Office> = {
+  logOffice,
+  analyticsOffice,
+  cmsOffice,
+  mapGroundOffice,
+  travelInformationOffice,
+};
+
+/** Everything below "/web": pages and pictures, which browsers fetch without the app's token. */
+export const sites: Record<string, Office> = {
+  cmsPictures,
+};

@@ -3,9 +3,9 @@ import fastifyStatic from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { DateTime } from 'luxon';
 import { isValidAuthorization } from './bearerToken';
-import { cmsPictures } from './cms/cmsPictures';
 import type { Clock, OfficeContext } from './office';
-import { offices } from './offices';
+import { createOfficeContext } from './officeContext';
+import { offices, sites } from './offices';
 import { type Failure, OrderedFailures } from './orderedFailures';
 
 export interface GatewayOptions {
@@ -22,6 +22,8 @@ export interface GatewayOptions {
   webRoot?: string;
   /** Another folder of CMS content than the gateway's own. */
   cmsContent?: string;
+  /** Where the gateway keeps what travellers change. Without a file it forgets when it closes. */
+  memoryFile?: string;
 }
 
 export interface SeenRequest {
@@ -37,6 +39,7 @@ export interface Gateway {
   url: string;
   order(path: string, failure: Failure): void;
   mend(): void;
+  resolve: OfficeContext['resolve'];
   close(): Promise<void>;
 }
 
@@ -45,13 +48,14 @@ const unknownPath = { message: 'No such path' };
 
 export async function startGateway(options: GatewayOptions): Promise<Gateway> {
   const { port = 0, host = '127.0.0.1', clock = realClock, say = () => {}, cmsContent } = options;
-  const context: OfficeContext = { clock, say, cmsContent };
+  const context = createOfficeContext({ clock, say, cmsContent }, options.memoryFile);
   const failures = new OrderedFailures();
   const server = fastify({ bodyLimit: 20_000_000, forceCloseConnections: true });
 
   answerInJson(server, say);
+  server.addHook('onSend', async () => context.memory.save());
   await server.register((api) => openApi(api, options, failures, context), { prefix: '/api' });
-  await server.register(async (pages) => cmsPictures(pages, context));
+  await server.register((web) => openSites(web, context), { prefix: '/web' });
   if (options.webRoot) await serveApp(server, options.webRoot);
   else server.setNotFoundHandler((_, reply) => reply.status(404).send(unknownPath));
 
@@ -60,6 +64,7 @@ export async function startGateway(options: GatewayOptions): Promise<Gateway> {
     url,
     order: (path, failure) => failures.order(path, failure),
     mend: () => failures.mend(),
+    resolve: context.resolve,
     close: () => server.close(),
   };
 }
@@ -77,10 +82,18 @@ async function openApi(
     observe?.({ method, path, query: query as SeenRequest['query'], body, hasValidToken });
 
     if (await failures.meet(path, reply)) return reply;
-    if (!hasValidToken) return reply.status(401).send({ message: 'The bearer token is missing or not valid' });
+    if (hasValidToken || request.routeOptions.config.isPublic) return;
+    return reply.status(401).send({ message: 'The bearer token is missing or not valid' });
   });
   api.setNotFoundHandler((_, reply) => reply.status(404).send(unknownPath));
-  for (const office of offices) await api.register(async (routes) => office(routes, context));
+  for (const office of Object.values(offices)) await api.register(async (routes) => office(routes, context));
+}
+
+async function openSites(web: FastifyInstance, context: OfficeContext): Promise<void> {
+  web.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, form, done) => {
+    done(null, Object.fromEntries(new URLSearchParams(form as string)));
+  });
+  for (const site of Object.values(sites)) await web.register(async (routes) => site(routes, context));
 }
 
 function answerInJson(server: FastifyInstance, say: (line: string) => void): void {

@@ -1,6 +1,6 @@
 const { spawn } = require('node:child_process');
 const { join } = require('node:path');
-const { endWith, installPackages, offlineExpo, root } = require('./setUp');
+const { endWith, installPackages, memoryFile, offlineExpo, root } = require('./setUp');
 const { prepareSettings, readSettings } = require('./settings');
 
 /** The gateway, and the app with live reload for browser and phone. */
@@ -9,7 +9,7 @@ async function develop() {
   prepareSettings();
 
   const { startGateway } = require('tsx/cjs/api').require('../gateway/server.ts', __filename);
-  const gateway = await startGateway({ signingKey: readSettings().JWT_SIGNING_KEY, say: console.log });
+  const gateway = await startGateway({ signingKey: readSettings().JWT_SIGNING_KEY, say: console.log, memoryFile });
 
   const env = { ...process.env, ...offlineExpo, GATEWAY_PORT: new URL(gateway.url).port };
   const expo = spawn(join(root, 'node_modules/.bin/expo'), ['start', ...process.argv.slice(2)], {

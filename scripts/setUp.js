@@ -5,6 +5,8 @@ const { join } = require('node:path');
 const { Unable } = require('./Unable');
 
 const root = join(__dirname, '..');
+/** What travellers change at the gateway of `npm start` and `npm run dev`. */
+const memoryFile = join(root, '.gateway-memory.json');
 const offlineExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 // A signal alone ends a process without its 'exit' event, on which the commands that it started end too.
@@ -96,4 +98,4 @@ function endWith(error) {
   process.exit(1);
 }
 
-module.exports = { endWith, findChromium, installPackages, offlineExpo, root, runTool };
+module.exports = { endWith, findChromium, installPackages, memoryFile, offlineExpo, root, runTool };

@@ -1,4 +1,4 @@
-const { endWith, installPackages } = require('./setUp');
+const { endWith, installPackages, memoryFile } = require('./setUp');
 const { Unable } = require('./Unable');
 const { prepareSettings, readSettings } = require('./settings');
 const { buildWebApp, webRoot } = require('./webApp');
@@ -17,6 +17,7 @@ async function start() {
     host: process.env.HOST,
     say: console.log,
     webRoot,
+    memoryFile,
   }).catch((error) => {
     if (error.code === 'EADDRINUSE') throw new Unable(`Port ${port} is taken: end what runs there, or set PORT`);
     throw error;

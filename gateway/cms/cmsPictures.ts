@@ -7,7 +7,7 @@ import { contentFolder } from './cmsOffice';
 export const cmsPictures: Office = async (routes, { cmsContent = contentFolder }) => {
   await routes.register(fastifyStatic, {
     root: join(cmsContent, 'pictures'),
-    prefix: '/web/cms/',
+    prefix: '/cms/',
     decorateReply: false,
   });
 };

@@ -1,6 +1,7 @@
 import fastify from 'fastify';
 import { DateTime } from 'luxon';
 import type { Ground, GroundLabel } from '@/design-system/map/ground';
+import { createOfficeContext } from '../officeContext';
 import { mapGroundOffice } from './mapGroundOffice';
 
 const server = fastify();
@@ -8,7 +9,7 @@ let url: string;
 let ground: Ground;
 
 beforeAll(async () => {
-  const context = { clock: { now: () => DateTime.now() }, say: () => {} };
+  const context = createOfficeContext({ clock: { now: () => DateTime.now() }, say: () => {} });
   await server.register(async (routes) => mapGroundOffice(routes, context));
   url = `${await server.listen({ port: 0, host: '127.0.0.1' })}/map/ground`;
   ground = (await (await fetch(url)).json()) as Ground;
