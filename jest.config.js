@@ -24,7 +24,7 @@ module.exports = {
   preset: 'jest-expo',
   // Ends a test that hangs, not one that a busy machine slows down.
   testTimeout: 60_000,
-  // Looked up from within a test's sandbox, Math makes reckoning three times slower.
+  // Looked up from within a test's sandbox, Math makes calculating three times slower.
   sandboxInjectedGlobals: ['Math'],
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   setupFiles: ['<rootDir>/jest.setup.js'],

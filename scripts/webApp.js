@@ -26,7 +26,7 @@ const browserBuild = { env: { EXPO_UNSTABLE_LIVE_BINDINGS: '0' } };
 
 /**
  * The files that the first screen needs, in the order in which they run: see src/app/start/openApp.web.ts.
- * "__common" has what the first views share with the later ones.
+ * The runtime and "__common" are files of their own only when the views share code with a file that is fetched later.
  */
 const firstScripts = ['__expo-metro-runtime', 'index', '__common', 'registerApp'];
 
@@ -49,11 +49,9 @@ async function buildWebApp() {
 function nameFirstScripts() {
   const folder = '/_expo/static/js/web';
   const files = readdirSync(join(webRoot, folder));
-  const tags = firstScripts.map((name) => {
-    const file = files.find((file) => file.startsWith(`${name}-`) && file.endsWith('.js'));
-    if (!file) throw new Error(`The export has no script "${name}", only ${files.join(', ')}`);
-    return `<script src="${folder}/${file}" defer></script>`;
-  });
+  const tags = firstScripts
+    .flatMap((name) => files.filter((file) => file.startsWith(`${name}-`) && file.endsWith('.js')))
+    .map((file) => `<script src="${folder}/${file}" defer></script>`);
   const page = join(webRoot, 'index.html');
   writeFileSync(page, readFileSync(page, 'utf8').replace(/(<script src="[^"]+" defer><\/script>)+/, tags.join('')));
 }

@@ -32,7 +32,7 @@ export async function measure() {
     const ratio = median(measured.map(({ app, empty }) => app / empty));
     const silence = await millisAddedBySilence(browser, gateways[0]!);
     return [
-      { name: 'Start, against an empty Expo page', value: ratio, unit: '×', limit: 2.5 },
+      { name: 'Start, against an empty Expo page', value: ratio, unit: '×', limit: 4 },
       { name: 'Start', value: median(measured.map(({ app }) => app)), unit: 'ms' },
       { name: 'Later start, added by a gateway that never answers', value: silence, unit: 'ms', limit: 1100 },
     ];

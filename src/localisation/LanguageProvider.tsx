@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { selectLanguage } from './selectLanguage';
 
@@ -23,9 +23,11 @@ export function LanguageProvider({ children, synchronizeSubscriptions }: PropsWi
     };
   }, [override]);
 
-  useEffect(() => {
-    if (isSwitching) return;
+  const synchronize = useEffectEvent(() => {
     synchronizeSubscriptions?.().catch((error) => console.error('failed to sync subscriptions', error));
+  });
+  useEffect(() => {
+    if (!isSwitching) synchronize();
   }, [isSwitching]);
 
   return isSwitching ? null : children;

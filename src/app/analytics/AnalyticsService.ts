@@ -1,8 +1,8 @@
-import { deviceDimensions } from '@/app/formatting/deviceDimensions';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import type { Query } from '@/app/gateway/buildQueryString';
 import { Service } from '@/app/registry/Injector';
 import { uniqueId, userAgent } from '@/platform/device/device';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { MatomoDimensionsService } from './MatomoDimensionsService';
 import type { AnalyticsEvent, OrderItem, ReportOptions } from './ReportOptions';
 

@@ -7,6 +7,11 @@ export function toApiDateTimeString(dateTime: DateTime<true>): string {
   return dateTime.toUTC().toISO({ suppressMilliseconds: true });
 }
 
+/** "09:05" for a moment in ISO text. */
+export function formatTime(text?: string | null): string {
+  return text ? DateTime.fromISO(text).toFormat('HH:mm') : '';
+}
+
 const relativeDays = ['yesterday', 'today', 'tomorrow'] as const;
 
 /** "today", or "Thu, Mar 5", with the year when it is another than this one. */

@@ -1,5 +1,5 @@
+import { hasField } from '@/app/lists/lists';
 import { i18n } from '@/localisation/v2/i18n';
-import { hasField } from './lists';
 import { capitalizeFirstLetter } from './texts';
 
 /** "Tram 2". */

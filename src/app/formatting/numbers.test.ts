@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { compareDateTimes, compareNumbers } from './comparators';
+import { compareDateTimes, compareNumbers } from '@/app/lists/comparators';
 import { floatEquals, round } from './numbers';
 
 test.each([

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import type { AppNavigator } from './AppNavigator';
 import { dispatchNavigationWhenAvailable, navigationRef } from './navigationRef';
-import { currentParams, from, shown, startTree } from './testTree';
+import { beforeRemovalOf, currentParams, from, shown, startTree } from './testTree';
 
 const stop = (app: AppNavigator) => app.navigateToStopDetailsScreen('31000001');
 
@@ -94,6 +94,30 @@ describe('a picker', () => {
     await leave();
     expect(settled.mock.calls).toEqual([['cancelled']]);
     expect(shown()).toBe(home);
+  });
+
+  describe('over another', () => {
+    const upper = 'root/travelLocationPickerModal';
+    const pickAgain = (app: AppNavigator) =>
+      app.locationPicker.pickTravelLocation({} as never).then(
+        (location) => settled('upper picked', location),
+        () => settled('upper cancelled'),
+      );
+    beforeEach(() => from(picker, pickAgain));
+
+    test('settles only its own promise, also when it is pressed twice', async () => {
+      await from(upper, (app) => app.locationPicker.resolvePickLocation('Kade 1' as never));
+      await from(upper, (app) => app.locationPicker.resolvePickLocation('Kade 1' as never));
+      expect(settled.mock.calls).toEqual([['upper picked', 'Kade 1']]);
+      expect(shown()).toBe('appNavigator, locationPickerModal');
+    });
+
+    test('closes alone when it cancels while it is being removed', async () => {
+      beforeRemovalOf(upper, (app) => app.locationPicker.rejectPickLocation());
+      await act(async () => navigationRef.goBack());
+      expect(settled.mock.calls).toEqual([['upper cancelled']]);
+      expect(shown()).toBe('appNavigator, locationPickerModal');
+    });
   });
 
   test('asked for again gives up the first pick', async () => {

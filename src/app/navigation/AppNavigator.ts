@@ -61,15 +61,15 @@ export class AppNavigator extends AppNavigatorAbstract {
   }
 
   get locationPicker(): LocationPickerAppNavigator {
-    return new LocationPickerAppNavigator(this.navigation);
+    return new LocationPickerAppNavigator(this.navigation, this.routeKey);
   }
 
   get firstLastMilePicker(): FirstLastMileAppNavigator {
-    return new FirstLastMileAppNavigator(this.navigation);
+    return new FirstLastMileAppNavigator(this.navigation, this.routeKey);
   }
 
   get maasPickupLocationPicker(): MaasPickupLocationPickerAppNavigator {
-    return new MaasPickupLocationPickerAppNavigator(this.navigation);
+    return new MaasPickupLocationPickerAppNavigator(this.navigation, this.routeKey);
   }
 
   /** The facade of the tab that the traveller is in. */

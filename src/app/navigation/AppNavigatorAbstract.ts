@@ -19,7 +19,11 @@ export type Target<Routes> = {
 }[keyof Routes & string];
 
 export abstract class AppNavigatorAbstract {
-  constructor(protected readonly navigation: ScreenNavigation) {}
+  constructor(
+    protected readonly navigation: ScreenNavigation,
+    /** The key of the route whose screen asks. */
+    protected readonly routeKey?: string,
+  ) {}
 
   /** The routes in front at this moment, from the root down. The second is the tab, for a screen within the tabs. */
   get routeNames(): string[] {

@@ -9,11 +9,20 @@ import type {
 import type { RouteRecord } from './RouteRecords';
 import type { DisruptionsTabId, FerryTabId } from './tabIds';
 
-// Every route of the app with its parameters, by the navigator that holds it. A route is here from the moment
-// that the facade can open it; it does nothing until src/app/start/navigation/ gives it a screen.
+// Every route of the app with its parameters, by the navigator that holds it. Its screen stands in the
+// `screens.ts` of its feature.
 
 type With<Options> = { options: Options };
 type Picker<Options> = { eventId: string; options: Options };
+
+/** The routes of all stacks together; a name has the same parameters wherever it stands. */
+export type StackRoutes = RootRoutes &
+  OnboardingRoutes &
+  PlannerRoutes &
+  DeparturesRoutes &
+  MapRoutes &
+  ShopRoutes &
+  MenuRoutes;
 
 export type RootRoutes = {
   appNavigator: NavigatorScreenParams<TabRoutes> | undefined;

@@ -4,12 +4,14 @@ import {
   type NavigationState,
   type ParamListBase,
   type PartialState,
+  useNavigation,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Linking } from 'react-native';
 import type { AppNavigator } from './AppNavigator';
+import type { ScreenNavigation } from './AppNavigatorAbstract';
 import { deepLinks } from './links/deepLinks';
 import { navigationRef } from './navigationRef';
 import { useAppNavigator } from './useAppNavigator';
@@ -23,10 +25,17 @@ const tabStacks = {
   shop: ['travelTickets', 'groupTickets', 'attractionTickets', 'subscriptionTickets'],
   menu: ['overview', 'journeyDetailsScreen', 'favoriteLocationsSettings', 'mijnVeluno', 'stopwiseSettings'],
 };
-const overTheTabs = ['myTicketsModal', 'favoriteLocationsSettings', 'locationPickerModal', 'infoModal'];
+const overTheTabs = [
+  'myTicketsModal',
+  'favoriteLocationsSettings',
+  'locationPickerModal',
+  'travelLocationPickerModal',
+  'infoModal',
+];
 
 /** The facade of each screen that has been drawn, by its place such as "map/mapScreen". */
 const facades: Record<string, AppNavigator> = {};
+const navigations: Record<string, ScreenNavigation> = {};
 
 function stackOf(place: string, routes: string[], first: Record<string, ComponentType> = {}): ComponentType {
   const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
@@ -44,6 +53,7 @@ function stackOf(place: string, routes: string[], first: Record<string, Componen
 function emptyScreen(place: string): ComponentType {
   return () => {
     facades[place] = useAppNavigator();
+    navigations[place] = useNavigation();
     return null;
   };
 }
@@ -86,6 +96,11 @@ export async function startTree(link: string | null = null) {
 /** Asks the facade of a screen that has been drawn. */
 export function from(place: string, ask: (app: AppNavigator) => unknown): Promise<void> {
   return act(async () => void ask(facades[place]!));
+}
+
+/** Lets a screen ask its facade at the moment that it is about to be removed. */
+export function beforeRemovalOf(place: string, ask: (app: AppNavigator) => unknown): void {
+  navigations[place]!.addListener('beforeRemove', () => ask(facades[place]!));
 }
 
 /** What lies in front, with the screens beneath it in each stack: "appNavigator > map > mapScreen, stopDetailsScreen". */

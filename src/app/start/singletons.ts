@@ -16,7 +16,7 @@ import { Injector } from '@/app/registry/Injector';
 import { initializeStore } from '@/app/store/initializeStore';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { StoreComposition } from '@/app/store/StoreComposition';
-import { PlanJourneyLocation } from '@/features/planner/places/PlanJourneyLocation';
+import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { initI18n } from '@/localisation/v1/textRuntime';
 import { initI18nV2 } from '@/localisation/v2/textRuntime';

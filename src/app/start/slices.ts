@@ -3,7 +3,7 @@ import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { oneOffStore } from '@/app/onboarding/oneOffStore';
 import { settingsStore } from '@/app/settings/settingsStore';
 import type { SliceTable } from '@/app/store/StoreComposition';
-import { locationsStore } from '@/features/planner/locations/locationsStore';
+import { locationsStore } from '@/features/planner/public/locations/locationsStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
 import { i18nStoreV2 } from '@/localisation/v2/textRuntime';
 

@@ -1,4 +1,4 @@
-import { deviceDimensions } from '@/app/formatting/deviceDimensions';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 
 export const DefaultBottomSheetHeightFraction = 0.4;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { notEmpty } from '@/app/formatting/lists';
+import { notEmpty } from '@/app/lists/lists';
 import { Colors } from '../colors/Colors';
 import { Pressable } from '../pressable/Pressable';
 import { styleConsts } from '../style/styleConsts';

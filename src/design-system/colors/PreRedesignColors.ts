@@ -1,3 +1,5 @@
+import { Colors } from './Colors';
+
 /**
  * The palette of the older components. Same names as in `Colors` can have other values here.
  * Stored bank cards name their colour by a key of this palette, so keys and values stay as they are.
@@ -6,7 +8,7 @@ export const PreRedesignColors = {
   heavenBlue: '#d4edfc',
   clearSkyBlue: '#c7e6f1',
   skyBlue: '#009ee3',
-  brandBlue: '#0863b5',
+  brandBlue: Colors.brandBlue,
   pacificBlue: '#054cb4',
   deepOcean: '#024b8c',
   squidInk: '#172b4d',
@@ -31,5 +33,5 @@ export const PreRedesignColors = {
   ovPink: '#E6017E',
   ovPayPink: '#FF0064',
   pridePink: '#E5007D',
-  rainbow: ['#F0480C', '#F7931D', '#FFD74A', '#36B06D', '#0863B5', '#630ABD'],
+  rainbow: ['#F0480C', '#F7931D', '#FFD74A', '#36B06D', Colors.brandBlue, '#630ABD'],
 } as const;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { deviceDimensions } from '@/app/formatting/deviceDimensions';
 import { i18n } from '@/localisation/v2/i18n';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import { Pressable } from '../pressable/Pressable';
 import { boxShadow } from '../style/boxShadow';

@@ -1,6 +1,6 @@
 import { DateTime, type DurationLikeObject } from 'luxon';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { toMillis } from '@/app/formatting/toMillis';
+import { toMillis } from '@/app/time/toMillis';
 import { useIsFocused } from './useIsFocused';
 
 /** A clock that ticks once in every interval while the screen is in front, and catches up when it returns there. */
@@ -13,7 +13,9 @@ export function useCurrentTime(interval: DurationLikeObject): DateTime {
     if (isFocused) setCurrentTime(DateTime.now());
   });
 
-  useEffect(() => tick(), [isFocused]);
+  useEffect(() => {
+    if (isFocused) tick();
+  }, [isFocused]);
 
   useEffect(() => {
     const timer = setInterval(() => tick(), intervalMillis);

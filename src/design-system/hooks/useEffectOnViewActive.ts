@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 
 /** Runs the callback when the screen comes to the front, and when the app returns to the foreground with it. */
 export function useEffectOnViewActive(callback: () => unknown, dependencies: DependencyList = []) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names them
   const run = useCallback(callback, dependencies);
 
   useFocusEffect(

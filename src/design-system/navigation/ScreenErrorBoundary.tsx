@@ -1,9 +1,6 @@
 import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { Log } from '@/app/log/Log';
-import { i18n } from '@/localisation/v2/i18n';
-import { LumoraCard } from '../cards/LumoraCard';
-import { Screen } from '../screens/Screen';
-import { lumoraStyles } from '../style/placeStyles';
+import { FailedScreen } from './FailedScreen';
 
 interface State {
   hasFailed: boolean;
@@ -27,16 +24,6 @@ export class ScreenErrorBoundary extends Component<PropsWithChildren<{ isInFront
 
   override render(): ReactNode {
     if (!this.state.hasFailed) return this.props.children;
-    const { message, secondaryMessage } = i18n.errorMessage.default;
-    return (
-      <Screen useSafeInset>
-        <LumoraCard
-          type="oeps"
-          message={message}
-          secondaryMessage={secondaryMessage}
-          style={lumoraStyles.cardWithMargin}
-        />
-      </Screen>
-    );
+    return <FailedScreen onRetry={() => this.setState({ hasFailed: false })} />;
   }
 }

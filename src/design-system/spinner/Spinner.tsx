@@ -1,9 +1,9 @@
 import { __iconData as arc } from 'lucide-react-native/icons/loader-circle';
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TurningView } from '@/platform/motion/TurningView';
 import { Colors } from '../colors/Colors';
 import { lineIcon } from '../icons/lineIcon';
 import { iconSizeStyles } from '../style/iconSizeStyles';
+import { TurningView } from './TurningView';
 
 export interface SpinnerProps {
   color?: ColorValue;

@@ -1,9 +1,9 @@
+import type { SharedValue } from 'react-native-reanimated';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import type { MovingNumber } from '@/platform/motion/motion';
 
 export interface HeaderPlace {
-  scrollOffset: MovingNumber;
-  headerTop: MovingNumber;
+  scrollOffset: SharedValue<number>;
+  headerTop: SharedValue<number>;
 }
 
 /** Points of scrolling in which the header goes from its largest to its smallest. */
@@ -25,7 +25,7 @@ export function headerSizes({ scrollOffset, headerTop }: HeaderPlace) {
 }
 
 /** How much lower the header is than at rest. */
-export function heightGivenUp(place: HeaderPlace, sloganHeight: MovingNumber): number {
+export function heightGivenUp(place: HeaderPlace, sloganHeight: SharedValue<number>): number {
   'worklet';
   const { paddingTop, logoScale, sloganMargin } = headerSizes(place);
   const logoLoss = logo.height * (atRest.logoScale - logoScale);

@@ -35,6 +35,7 @@ export function WheelColumn({ name, rows, selected, onSelect }: WheelColumnProps
   useEffect(() => () => clearTimeout(settling.current), []);
 
   // After every turn too: a row outside the bounds is turned back.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fewer rows can have moved the column
   useLayoutEffect(() => {
     const isFirst = turns === 0 && column.current!.scrollTop === 0;
     column.current!.scrollTo({ top: selected * rowHeight, behavior: isFirst ? 'instant' : 'smooth' });

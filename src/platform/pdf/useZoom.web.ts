@@ -80,6 +80,7 @@ export function useZoom(viewer: RefObject<HTMLElement | null>): number {
     return () => listeners.abort();
   }, [viewer]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the pages have their new size
   useLayoutEffect(() => {
     if (!anchor.current) return;
     const { at, content } = anchor.current;

@@ -42,9 +42,10 @@ export function RefreshControl({
 
   const [top, setTop] = useState(0);
   const findTop = () => setTop(scrollViewIn(container.current!).offsetTop);
+  const isOut = offset > 0;
   useLayoutEffect(() => {
-    if (offset > 0) findTop();
-  }, [offset > 0]);
+    if (isOut) setTop(scrollViewIn(container.current!).offsetTop);
+  }, [isOut]);
 
   return (
     <div ref={container} style={{ display: 'contents' }} data-testid={testID}>
@@ -78,7 +79,7 @@ export function RefreshControl({
             aria-hidden="true"
             style={{
               ...styles.arc,
-              color: (colors?.[0] ?? tintColor ?? '#0863B5') as Exclude<ColorValue, symbol> as string,
+              color: (colors?.[0] ?? tintColor ?? 'gray') as Exclude<ColorValue, symbol> as string,
               rotate: `${pulled * 4}deg`,
               animation: refreshing ? 'refresh-turns 1s linear infinite' : undefined,
             }}

@@ -15,20 +15,19 @@ export class NavigationEventResolver {
     return eventId;
   }
 
-  /** False when the event was settled before. */
-  resolve(eventId: string, value: unknown): boolean {
-    return this.settle(eventId, ({ resolve }) => resolve(value as never));
+  /** Does nothing when the event was settled before. */
+  resolve(eventId: string, value: unknown): void {
+    this.settle(eventId, ({ resolve }) => resolve(value as never));
   }
 
-  reject(eventId: string, error?: unknown): boolean {
-    return this.settle(eventId, ({ reject }) => reject(error));
+  reject(eventId: string, error?: unknown): void {
+    this.settle(eventId, ({ reject }) => reject(error));
   }
 
-  private settle(eventId: string, how: (settle: Settle) => void): boolean {
+  private settle(eventId: string, how: (settle: Settle) => void): void {
     const settle = this.pending.get(eventId);
-    if (!settle) return false;
+    if (!settle) return;
     this.pending.delete(eventId);
     how(settle);
-    return true;
   }
 }

@@ -30,12 +30,24 @@ export abstract class PickerAppNavigator<Value> extends AppNavigatorAbstract {
     this.settle((eventId) => events.reject(eventId, error));
   }
 
-  private settle(settleEvent: (eventId: string) => boolean): void {
-    const { key, routes } = this.navigation.getState();
-    const picker = routes.findLast(eventIdOf);
-    if (!picker || !settleEvent(eventIdOf(picker)!)) return;
+  private settle(settleEvent: (eventId: string) => void): void {
+    const eventId = this.ownEventId();
+    if (!eventId) return;
+    // Not at once: a picker that is settled while it is being removed must not be removed a second time.
+    void Promise.resolve().then(() => this.close(eventId));
+    settleEvent(eventId);
+  }
+
+  private close(eventId: string): void {
+    if (this.ownEventId() !== eventId) return;
     // Something else may have opened over the picker: that stays.
-    this.navigation.dispatch({ ...StackActions.pop(), source: picker.key, target: key });
+    this.navigation.dispatch({ ...StackActions.pop(), source: this.routeKey, target: this.navigation.getState().key });
+  }
+
+  /** Nothing once the picker has left the stack. */
+  private ownEventId(): string | undefined {
+    const route = this.navigation.getState().routes.find(({ key }) => key === this.routeKey);
+    return route && eventIdOf(route);
   }
 }
 

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { startTransition, useEffect, useState } from 'react';
-import { afterFrame } from '@/app/formatting/waiting';
 import type { TabRoutes } from '@/app/navigation/routes';
+import { afterFrame } from '@/app/time/waiting';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { Icons } from '@/design-system/icons/Icons';
 import { i18n } from '@/localisation/v2/i18n';

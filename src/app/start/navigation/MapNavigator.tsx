@@ -1,16 +1,19 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { MapRoutes } from '@/app/navigation/routes';
-import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
-import { screenLayout } from '@/design-system/navigation/screenLayout';
-import { MapScreen } from '@/features/map/MapScreen';
-import { i18n } from '@/localisation/v2/i18n';
+import type { StackTable } from '@/app/navigation/ScreenTable';
+import { ScreenStack } from '@/design-system/navigation/ScreenStack';
+import { mapScreens } from '@/features/map/screens';
+import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
+import { journeyScreens } from './sharedScreens';
 
-const Stack = createNativeStackNavigator<MapRoutes>();
+const screens: StackTable<MapRoutes> = {
+  ...mapScreens,
+  ...journeyScreens,
+};
 
 export function MapNavigator() {
   return (
-    <Stack.Navigator screenOptions={defaultNavigationHeaderOptions} screenLayout={screenLayout}>
-      <Stack.Screen name="mapScreen" component={MapScreen} options={{ title: i18n.navigation.map.title }} />
-    </Stack.Navigator>
+    <PlannerProvider>
+      <ScreenStack screens={screens} initialRouteName="mapScreen" />
+    </PlannerProvider>
   );
 }

@@ -1,21 +1,25 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { MenuRoutes } from '@/app/navigation/routes';
+import type { StackTable } from '@/app/navigation/ScreenTable';
 import { menuStyles } from '@/design-system/menu/menuStyles';
-import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
-import { screenLayout } from '@/design-system/navigation/screenLayout';
+import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { DeveloperMenu } from '@/features/developer/DeveloperMenu';
-import { DeveloperMenuNavigationScreens } from '@/features/developer/DeveloperMenuNavigationScreens';
+import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
+import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { i18n } from '@/localisation/v2/i18n';
+import { journeyScreens } from './sharedScreens';
 
-const Stack = createNativeStackNavigator<MenuRoutes>();
+const screens: StackTable<MenuRoutes> = {
+  overview: { screen: () => MenuScreen, options: () => ({ title: i18n.navigation.menu.title }) },
+  ...DeveloperMenuNavigationScreens,
+  ...journeyScreens,
+};
 
 export function MenuNavigator() {
   return (
-    <Stack.Navigator screenOptions={defaultNavigationHeaderOptions} screenLayout={screenLayout}>
-      <Stack.Screen name="overview" component={MenuScreen} options={{ title: i18n.navigation.menu.title }} />
-      {DeveloperMenuNavigationScreens(Stack)}
-    </Stack.Navigator>
+    <PlannerProvider>
+      <ScreenStack screens={screens} initialRouteName="overview" />
+    </PlannerProvider>
   );
 }
 

@@ -1,37 +1,19 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { PlannerRoutes } from '@/app/navigation/routes';
-import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
-import { screenLayout } from '@/design-system/navigation/screenLayout';
-import { DashboardScreen } from '@/features/dashboard/DashboardScreen';
-import { PlannerProvider } from '@/features/planner/planning/PlannerProvider';
-import { travelPlannerHeaderRight } from '@/features/planner/planning/travelPlannerHeaderRight';
-import { i18n } from '@/localisation/v2/i18n';
-import { laterView } from './laterView';
+import type { StackTable } from '@/app/navigation/ScreenTable';
+import { ScreenStack } from '@/design-system/navigation/ScreenStack';
+import { dashboardScreens } from '@/features/dashboard/screens';
+import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
+import { journeyScreens } from './sharedScreens';
 
-const Stack = createNativeStackNavigator<PlannerRoutes>();
-const PlannerScreen = laterView('PlannerScreen');
-const JourneyDetailsScreen = laterView('JourneyDetailsScreen');
+const screens: StackTable<PlannerRoutes> = {
+  ...dashboardScreens,
+  ...journeyScreens,
+};
 
 export function PlannerNavigator() {
   return (
     <PlannerProvider>
-      <Stack.Navigator screenOptions={defaultNavigationHeaderOptions} screenLayout={screenLayout}>
-        <Stack.Screen
-          name="dashboardScreen"
-          component={DashboardScreen}
-          options={{ title: i18n.navigation.planner.title, headerShown: false }}
-        />
-        <Stack.Screen
-          name="plannerScreen"
-          component={PlannerScreen}
-          options={{ title: i18n.planner.journeyList.headerTitle, headerRight: travelPlannerHeaderRight }}
-        />
-        <Stack.Screen
-          name="journeyDetailsScreen"
-          component={JourneyDetailsScreen}
-          options={{ title: i18n.planner.journey.detailsHeaderTitle }}
-        />
-      </Stack.Navigator>
+      <ScreenStack screens={screens} initialRouteName="dashboardScreen" />
     </PlannerProvider>
   );
 }

@@ -1,16 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ShopRoutes } from '@/app/navigation/routes';
-import { defaultNavigationHeaderOptions } from '@/design-system/navigation/navigationHeader';
-import { screenLayout } from '@/design-system/navigation/screenLayout';
+import type { StackTable } from '@/app/navigation/ScreenTable';
+import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { Screen } from '@/design-system/screens/Screen';
 import { i18n } from '@/localisation/v2/i18n';
 
-const Stack = createNativeStackNavigator<ShopRoutes>();
+const screens: StackTable<ShopRoutes> = {
+  travelTickets: { screen: () => Screen, options: () => ({ title: i18n.navigation.shop.title }) },
+};
 
 export function ShopNavigator() {
-  return (
-    <Stack.Navigator screenOptions={defaultNavigationHeaderOptions} screenLayout={screenLayout}>
-      <Stack.Screen name="travelTickets" component={Screen} options={{ title: i18n.navigation.shop.title }} />
-    </Stack.Navigator>
-  );
+  return <ScreenStack screens={screens} initialRouteName="travelTickets" />;
 }

@@ -1,8 +1,8 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useRef } from 'react';
 import { getRoutePath, getRouteUrl } from '@/app/analytics/routeUrl';
-import { afterFrame } from '@/app/formatting/waiting';
 import { navigationRef } from '@/app/navigation/navigationRef';
+import { afterFrame } from '@/app/time/waiting';
 import { analytics } from '../singletons';
 
 /** Tells analytics where the traveller goes; where the app opens is no step of theirs. */

@@ -1,7 +1,7 @@
 import { configuration } from '@/app/configuration/configuration';
-import { toMillis } from '@/app/formatting/toMillis';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
 import { SharedServiceLogger } from '@/app/log/SharedServiceLogger';
+import { toMillis } from '@/app/time/toMillis';
 import { configureVelunoSharedServices } from '@/app/travel-information/sharedServices';
 
 export function configureTravelInformation(): void {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 interface Props {
   /** Asked once, for a promise such as that of `prepareFirstView`, which may be under way already. */
@@ -10,9 +10,8 @@ interface Props {
 export function PersistenceGate({ until, children }: Props) {
   const [isLifted, setIsLifted] = useState(false);
 
-  useEffect(() => {
-    until().then(() => setIsLifted(true));
-  }, []);
+  const liftWhenReady = useEffectEvent(() => until().then(() => setIsLifted(true)));
+  useEffect(() => void liftWhenReady(), []);
 
   return isLifted ? children : null;
 }

@@ -15,7 +15,7 @@ export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
   const isClustered = useIsClustered(coordinate, cluster);
 
   useLayoutEffect(() => {
-    markers.place(picture.current!, latLng(latitude, longitude), anchor, zIndex);
+    markers.place(picture.current!, latLng(latitude, longitude), { x: anchor.x, y: anchor.y }, zIndex);
   }, [markers, latitude, longitude, anchor.x, anchor.y, zIndex]);
   useLayoutEffect(() => {
     const element = picture.current!;

@@ -3,7 +3,7 @@ import { Colors } from '@/design-system/colors/Colors';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { OccupancyIcon } from '@/features/planner/journeys/OccupancyIcon';
+import { OccupancyIcon } from '@/features/planner/public/summary/OccupancyIcon';
 import { i18n } from '@/localisation/v2/i18n';
 import { describeLeg, getDurationAndStopoversText } from '../legs/describeLeg';
 import type { LegDescription } from '../legs/legDescription';

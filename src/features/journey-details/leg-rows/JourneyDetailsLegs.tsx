@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { WarningCard } from '@/design-system/cards/WarningCard';
 import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { usePlanner } from '@/features/planner/planning/PlannerContext';
+import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { i18n } from '@/localisation/v2/i18n';
 import { mapToLegProps } from '../legs/mapToLegProps';
 import { JourneyDetailsLeg } from './JourneyDetailsLeg';

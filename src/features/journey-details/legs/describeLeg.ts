@@ -1,11 +1,11 @@
-import { hasField, notEmpty } from '@/app/formatting/lists';
 import { isNumber } from '@/app/formatting/numbers';
 import { getQuantityString } from '@/app/formatting/texts';
+import { hasField, notEmpty } from '@/app/lists/lists';
 import {
   isMaasTransportType,
   isPrivateTransportType,
   isPublicTransportType,
-} from '@/features/planner/transport/transportTypes';
+} from '@/features/planner/public/transport/transportTypes';
 import { i18n } from '@/localisation/v2/i18n';
 import type { LegDescription } from './legDescription';
 

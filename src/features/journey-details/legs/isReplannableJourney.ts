@@ -1,5 +1,5 @@
 import type { Journey } from '@/app/travel-information/journey';
-import { isMaasTransportType } from '@/features/planner/transport/transportTypes';
+import { isMaasTransportType } from '@/features/planner/public/transport/transportTypes';
 
 /** A journey that ends with a shared vehicle runs anew only once the traveller has chosen where to pick that up. */
 export function isReplannableJourney({ legs, isLastMileReplanned }: Journey): boolean {

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import type { JourneyLeg, LegEndpoint, Occupancy } from '@/app/travel-information/journey';
 import type { Coordinate } from '@/app/travel-information/location';
-import { isPrivateTransportType } from '@/features/planner/transport/transportTypes';
+import { isPrivateTransportType } from '@/features/planner/public/transport/transportTypes';
 import { getJourneyArrivalName, getJourneyDepartureName } from './journeyEndNames';
 import { type LegDescription, toLegDescription } from './legDescription';
 import { isBeforeVia, isUpcomingPublicLeg } from './ongoingLegs';

@@ -1,10 +1,10 @@
 import { useDeferredValue, useEffect, useState } from 'react';
-import { notEmpty } from '@/app/formatting/lists';
+import { notEmpty } from '@/app/lists/lists';
 import { DefaultBottomSheetHeight } from '@/design-system/bottom-sheet/DefaultBottomSheetHeight';
 import { useIsFocused } from '@/design-system/hooks/useIsFocused';
 import { defaultArea } from '@/design-system/map/geo/Area';
 import { Map } from '@/design-system/map/Map';
-import { usePlanner } from '@/features/planner/planning/PlannerContext';
+import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { mapLegRouteToArea } from '../legs/legPoints';
 import { JourneyDetailsMarkers } from './JourneyDetailsMarkers';
 

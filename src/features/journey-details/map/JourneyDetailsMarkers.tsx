@@ -3,7 +3,7 @@ import { Colors } from '@/design-system/colors/Colors';
 import { RouteCircleMarker } from '@/design-system/map/markers/RouteCircleMarker';
 import { RouteCircleWithFlagMarker } from '@/design-system/map/markers/RouteCircleWithFlagMarker';
 import { MapPolyline } from '@/design-system/map/surface/MapPolyline';
-import { usePlanner } from '@/features/planner/planning/PlannerContext';
+import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { i18n } from '@/localisation/v2/i18n';
 import { getJourneyArrivalName, getJourneyDepartureName } from '../legs/journeyEndNames';
 import { getLegArrivalPoint, getLegDeparturePoint } from '../legs/legPoints';

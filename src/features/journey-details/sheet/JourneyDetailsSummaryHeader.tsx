@@ -1,12 +1,12 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { notEmpty } from '@/app/formatting/lists';
 import { toEuro } from '@/app/formatting/money';
+import { notEmpty } from '@/app/lists/lists';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { JourneySummaryDetail } from '@/features/planner/journeys/JourneySummaryDetail';
-import { durationMinutes } from '@/features/planner/journeys/journeyTimes';
+import { JourneySummaryDetail } from '@/features/planner/public/summary/JourneySummaryDetail';
+import { durationMinutes } from '@/features/planner/public/summary/journeyTimes';
 import { i18n } from '@/localisation/v2/i18n';
 
 interface Props {

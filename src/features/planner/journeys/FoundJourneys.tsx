@@ -1,13 +1,13 @@
 import { type RefObject, useDeferredValue, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { toLocalString } from '@/app/formatting/dateTexts';
-import { groupBy } from '@/app/formatting/lists';
+import { groupBy } from '@/app/lists/lists';
 import type { Journey } from '@/app/travel-information/journey';
 import { StayInPlace } from '@/design-system/scroll/StayInPlace';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { JourneySummary } from './JourneySummary';
-import { fromISODate } from './journeyTimes';
+import { JourneySummary } from '../public/summary/JourneySummary';
+import { fromISODate } from '../public/summary/journeyTimes';
 import { LoadMoreView } from './LoadMoreView';
 import type { JourneyListState } from './useJourneyList';
 

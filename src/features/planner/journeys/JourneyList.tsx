@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import { useRefresh } from '@/design-system/hooks/useRefresh';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { spinnerStyles } from '@/design-system/style/placeStyles';
-import { usePlanner } from '../planning/PlannerContext';
+import { usePlanner } from '../public/planning/PlannerContext';
 import { FoundJourneys } from './FoundJourneys';
 import { PlanningError } from './PlanningError';
 import { type JourneyListRequest, useJourneyList } from './useJourneyList';

@@ -7,7 +7,7 @@ import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { getTravelErrorMessageType } from '../planning/travelErrors';
+import { getTravelErrorMessageType } from '../public/planning/travelErrors';
 
 type Direction = 'earlier' | 'later';
 

@@ -9,9 +9,9 @@ import { columnStyles } from '@/design-system/style/columnStyles';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { RefreshControl } from '@/platform/refresh/RefreshControl';
-import { PlannerDateTimePicker } from '../form/PlannerDateTimePicker';
-import { PlannerRoutePicker } from '../form/PlannerRoutePicker';
-import { usePlanner } from '../planning/PlannerContext';
+import { PlannerDateTimePicker } from '../public/form/PlannerDateTimePicker';
+import { PlannerRoutePicker } from '../public/form/PlannerRoutePicker';
+import { usePlanner } from '../public/planning/PlannerContext';
 import { JourneyList } from './JourneyList';
 
 export function PlannerScreen() {

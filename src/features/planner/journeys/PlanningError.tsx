@@ -4,7 +4,7 @@ import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
-import { getTravelErrorMessageType } from '../planning/travelErrors';
+import { getTravelErrorMessageType } from '../public/planning/travelErrors';
 
 /** Tells why there are no journeys; the line below it plans once more. */
 export function PlanningError({ error, onTryAgain }: { error: unknown; onTryAgain: () => void }) {

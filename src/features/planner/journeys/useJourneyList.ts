@@ -3,11 +3,11 @@ import type { Journey } from '@/app/travel-information/journey';
 import type { JourneyRequestType, JourneysResponse } from '@/app/travel-information/journeyPlanning';
 import type { TravelInformationError } from '@/app/travel-information/travelInformationError';
 import { useDeepCompareEffect } from '@/design-system/hooks/useDeepCompareEffect';
-import { CurrentLocationUnavailableError } from '../places/CurrentLocationUnavailableError';
-import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
-import type { JourneyOptions, TimeOptions } from '../planning/JourneyOptions';
-import { planJourneys } from '../planning/planJourneys';
-import { mapToTravelInformationError } from '../planning/travelErrors';
+import { CurrentLocationUnavailableError } from '../public/places/CurrentLocationUnavailableError';
+import type { PlanJourneyLocation } from '../public/places/PlanJourneyLocation';
+import type { JourneyOptions, TimeOptions } from '../public/planning/JourneyOptions';
+import { planJourneys } from '../public/planning/planJourneys';
+import { mapToTravelInformationError } from '../public/planning/travelErrors';
 import { addPage, noPages, type Side, startWith } from './journeyPages';
 
 export interface JourneyListRequest {

@@ -3,7 +3,7 @@ import type { RootRoutes } from '@/app/navigation/routes';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { i18n } from '@/localisation/v2/i18n';
-import { PlanJourneyLocation } from '../places/PlanJourneyLocation';
+import { PlanJourneyLocation } from '../public/places/PlanJourneyLocation';
 import { FavoritePickerLocations, RecentPickerLocations, SuggestedPickerLocations } from './keptPickerLocations';
 import { PickerScreen } from './PickerScreen';
 

@@ -5,10 +5,10 @@ import { Screen } from '@/design-system/screens/Screen';
 import { columnStyles } from '@/design-system/style/columnStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { hideKeyboardOnDrag } from '@/platform/scroll/hideKeyboardOnDrag';
-import { minimumFindLocationsSearchLength } from '../places/placeQueries';
-import { LocationPickerHeader } from './LocationPickerHeader';
-import type { PickerListProps } from './PickerLocationsList';
-import { SearchedPickerLocations } from './SearchedPickerLocations';
+import { LocationPickerHeader } from '../public/picker-rows/LocationPickerHeader';
+import type { PickerListProps } from '../public/picker-rows/PickerLocationsList';
+import { SearchedPickerLocations } from '../public/picker-rows/SearchedPickerLocations';
+import { minimumFindLocationsSearchLength } from '../public/places/placeQueries';
 
 interface Props extends PickerListProps {
   initialSearchText?: string;

@@ -5,9 +5,9 @@ import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { i18n } from '@/localisation/v2/i18n';
-import { locationsStore } from '../locations/locationsStore';
-import { PlanJourneyLocation } from '../places/PlanJourneyLocation';
-import { CurrentPickerLocation } from './CurrentPickerLocation';
+import { locationsStore } from '../public/locations/locationsStore';
+import { CurrentPickerLocation } from '../public/picker-rows/CurrentPickerLocation';
+import { PlanJourneyLocation } from '../public/places/PlanJourneyLocation';
 import { FavoritePickerLocations, RecentPickerLocations, SuggestedPickerLocations } from './keptPickerLocations';
 import { PickerScreen } from './PickerScreen';
 

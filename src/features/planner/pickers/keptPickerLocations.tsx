@@ -1,10 +1,10 @@
 import { useService } from '@/app/registry/useService';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { i18n } from '@/localisation/v2/i18n';
-import { locationsStore } from '../locations/locationsStore';
-import { placeId } from '../places/placeId';
-import type { PickerListProps } from './PickerLocationsList';
-import { PickerSection } from './PickerSection';
+import { locationsStore } from '../public/locations/locationsStore';
+import type { PickerListProps } from '../public/picker-rows/PickerLocationsList';
+import { PickerSection } from '../public/picker-rows/PickerSection';
+import { placeId } from '../public/places/placeId';
 import { useSuggestedLocationsQuery } from './useSuggestedLocationsQuery';
 
 // The places that a picker offers before anything is typed.

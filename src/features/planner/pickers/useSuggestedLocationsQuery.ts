@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { toMillis } from '@/app/formatting/toMillis';
 import { useService } from '@/app/registry/useService';
+import { toMillis } from '@/app/time/toMillis';
 import { i18n } from '@/localisation/v2/i18n';
 import { SuggestedLocationsService } from './SuggestedLocationsService';
 

@@ -41,6 +41,7 @@ export const general = {
   platformAbbreviated: t('Pl.', 'Pl.'),
   previous: t('Vorige', 'Previous'),
   remove: t('Verwijderen', 'Remove'),
+  retry: t('Opnieuw proberen', 'Try again'),
   save: t('Opslaan', 'Save'),
   select: t('Selecteren', 'Select'),
   to: t('Naar', 'To'),

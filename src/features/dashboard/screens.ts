@@ -1,0 +1,10 @@
+import type { ScreenTable } from '@/app/navigation/ScreenTable';
+import { i18n } from '@/localisation/v2/i18n';
+import { DashboardScreen } from './DashboardScreen';
+
+export const dashboardScreens = {
+  dashboardScreen: {
+    screen: () => DashboardScreen,
+    options: () => ({ title: i18n.navigation.planner.title, headerShown: false }),
+  },
+} satisfies ScreenTable;

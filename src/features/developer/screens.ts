@@ -1,0 +1,18 @@
+import type { ScreenTable } from '@/app/navigation/ScreenTable';
+import { DeveloperMenuTestScreens } from './DeveloperMenuTestScreens';
+import { BottomSheetTestScreen } from './galleries/BottomSheetTestScreen';
+import { ButtonsTestScreen } from './galleries/ButtonsTestScreen';
+import { IconsTestScreen } from './galleries/IconsTestScreen';
+import { MarkdownTestScreen } from './galleries/MarkdownTestScreen';
+import { TypographyTestScreen } from './galleries/TypographyTestScreen';
+import { MapTestScreen } from './map/MapTestScreen';
+
+export const DeveloperMenuNavigationScreens = {
+  testScreens: { screen: () => DeveloperMenuTestScreens, options: () => ({ title: 'Test Screens' }) },
+  testButtons: { screen: () => ButtonsTestScreen, options: () => ({ title: 'Buttons overview' }) },
+  testIcons: { screen: () => IconsTestScreen, options: () => ({ title: 'Icons overview' }) },
+  testTypography: { screen: () => TypographyTestScreen, options: () => ({ title: 'Typography overview' }) },
+  testMarkdown: { screen: () => MarkdownTestScreen, options: () => ({ title: 'Markdown test' }) },
+  testBottomSheet: { screen: () => BottomSheetTestScreen, options: () => ({ title: 'BottomSheet test' }) },
+  testMap: { screen: () => MapTestScreen, options: () => ({ title: 'Map test' }) },
+} satisfies ScreenTable;

@@ -1,0 +1,77 @@
+import { keepPreviousData, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { toMillis } from '@/app/time/toMillis';
+import type { Coordinate, GetNearbyLocationsRequest, JourneyAdviceLocation } from '@/app/travel-information/location';
+import { getLocations, getNearbyLocations } from '@/app/travel-information/travelInformation';
+import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { calcApproxDistanceInMeters } from '@/design-system/map/geo/distance';
+import { locationIdFromCoordinate } from '@/design-system/map/geo/position';
+import { findLocationByStopCode } from './findLocationByStopCode';
+import { isFailureOfType } from './isFailureOfType';
+
+type Options<Data> = Omit<Partial<UseQueryOptions<Data>>, 'queryKey' | 'queryFn' | 'select'>;
+
+export const minimumFindLocationsSearchLength = 3;
+
+export function useFindLocationQuery(searchText: string, options?: Options<JourneyAdviceLocation[]>) {
+  return useQuery({
+    queryKey: ['findLocation', searchText],
+    queryFn: () => findLocations(searchText),
+    enabled: searchText.length >= minimumFindLocationsSearchLength,
+    staleTime: toMillis({ seconds: 30 }),
+    gcTime: toMillis({ seconds: 30 }),
+    retry: false,
+    // Offline it fails at once, and says so, instead of waiting for a connection.
+    networkMode: 'always',
+    refetchOnReconnect: true,
+    placeholderData: keepPreviousData,
+    ...options,
+  });
+}
+
+async function findLocations(query: string): Promise<JourneyAdviceLocation[]> {
+  try {
+    return await getLocations({ query });
+  } catch (error) {
+    if (isFailureOfType(error, 'NoLocationsFound')) return [];
+    throw error;
+  }
+}
+
+export function useNearbyLocationsQuery(
+  request: GetNearbyLocationsRequest,
+  options?: Options<JourneyAdviceLocation[]>,
+) {
+  return useQuery({
+    queryKey: ['getNearbyLocations', request],
+    queryFn: () => getNearbyLocations(request),
+    ...options,
+  });
+}
+
+export function useNearbyStopLocationsQuery(coordinate: Coordinate) {
+  const request: GetNearbyLocationsRequest = {
+    locationId: locationIdFromCoordinate(coordinate),
+    locationTypes: ['Poi'],
+  };
+  return useQuery({
+    queryKey: ['getNearbyLocations', request],
+    queryFn: () => getNearbyLocations(request),
+    enabled: useIsFocused(),
+    select: (locations) =>
+      locations.map((location) => ({
+        name: location.displayName,
+        distance: calcApproxDistanceInMeters(coordinate, location.coordinate),
+        coordinate: location.coordinate,
+      })),
+  });
+}
+
+export function useFindLocationByStopCodeQuery(stopCode: string, options?: Options<JourneyAdviceLocation | null>) {
+  return useQuery({
+    queryKey: ['findLocationByStopCode', stopCode],
+    queryFn: () => findLocationByStopCode(stopCode),
+    staleTime: 0,
+    gcTime: 0,
+    ...options,
+  });
+}
