@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import fastifyCompress from '@fastify/compress';
 import fastifyStatic from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { DateTime } from 'luxon';
@@ -75,11 +76,13 @@ async function openApi(
   failures: OrderedFailures,
   context: OfficeContext,
 ): Promise<void> {
+  await api.register(fastifyCompress, { encodings: ['gzip'] });
   api.addHook('preValidation', async (request, reply) => {
     const path = request.url.slice('/api'.length).split('?')[0]!;
     const hasValidToken = isValidAuthorization(request.headers.authorization, signingKey);
-    const { method, body, query } = request;
-    observe?.({ method, path, query: query as SeenRequest['query'], body, hasValidToken });
+    const { method, body } = request;
+    // Copies: a schema converts values and fills in defaults.
+    observe?.({ method, path, query: { ...(request.query as object) }, body: structuredClone(body), hasValidToken });
 
     if (await failures.meet(path, reply)) return reply;
     if (hasValidToken || request.routeOptions.config.isPublic) return;

@@ -4,9 +4,9 @@ import type { Office } from '../office';
 import { collectLinked } from './collectLinked';
 import { readEntries } from './contentFiles';
 import { type Entry, type Locale, valueIn } from './entry';
-import { findEntries, readQuery } from './entryQuery';
+import { findEntries, querySchema, readQuery, type WrittenQuery } from './entryQuery';
 
-type CmsRequest = FastifyRequest<{ Params: { contentType: string }; Querystring: Record<string, string> }>;
+type CmsRequest = FastifyRequest<{ Params: { contentType: string }; Querystring: WrittenQuery }>;
 
 export const contentFolder = join(__dirname, 'content');
 
@@ -14,7 +14,7 @@ export const contentFolder = join(__dirname, 'content');
 export const cmsOffice: Office = (routes, { clock, cmsContent = contentFolder }) => {
   const read = (contentType: string) => readEntries(cmsContent, contentType, clock);
 
-  routes.get('/cms/:contentType', async (request: CmsRequest, reply) => {
+  routes.get('/cms/:contentType', { schema: { querystring: querySchema } }, async (request: CmsRequest, reply) => {
     const { contentType } = request.params;
     const query = readQuery(request.query);
     const entries = await read(contentType);

@@ -29,17 +29,34 @@ const conditions: Record<string, (wanted: string) => (value: unknown) => boolean
   lte: (wanted) => (value) => moment(value) <= moment(wanted),
 };
 
-export function readQuery(query: Record<string, string>): EntryQuery {
-  const { select, skip, limit, order, locale = 'nl', include, disableCache: _, ...others } = query;
-  if (locale !== 'nl' && locale !== 'en' && locale !== '*') throw new UnknownQuery(`Unknown locale: ${locale}`);
+/** A query as its schema leaves it. All other members are filters. */
+export type WrittenQuery = Pick<EntryQuery, 'skip' | 'limit' | 'locale' | 'include'> & {
+  select?: string;
+  order?: string;
+  disableCache?: string;
+};
+
+export const querySchema = {
+  type: 'object',
+  properties: {
+    skip: { type: 'integer', minimum: 0, default: 0 },
+    limit: { type: 'integer', minimum: 0, default: 100 },
+    include: { type: 'integer', minimum: 0, default: 1 },
+    locale: { type: 'string', enum: ['nl', 'en', '*'], default: 'nl' },
+  },
+  additionalProperties: { type: 'string' },
+};
+
+export function readQuery(query: WrittenQuery): EntryQuery {
+  const { select, skip, limit, order, locale, include, disableCache: _, ...filters } = query;
   return {
     select: select?.split(','),
-    skip: wholeNumber(skip, 0),
-    limit: Math.min(wholeNumber(limit, 100), 1000),
+    skip,
+    limit: Math.min(limit, 1000),
     order: order?.split(',') ?? [],
     locale,
-    include: wholeNumber(include, 1),
-    filters: Object.entries(others).map(([name, wanted]) => readFilter(name, wanted)),
+    include,
+    filters: Object.entries<string>(filters).map(([name, wanted]) => readFilter(name, wanted)),
   };
 }
 
@@ -76,10 +93,4 @@ function compare(a: unknown, b: unknown): number {
 
 function moment(value: unknown): number {
   return DateTime.fromISO(String(value)).toMillis();
-}
-
-function wholeNumber(text: string | undefined, whenAbsent: number): number {
-  if (text === undefined) return whenAbsent;
-  if (!/^\d+$/.test(text)) throw new UnknownQuery(`Not a whole number: ${text}`);
-  return Number(text);
 }

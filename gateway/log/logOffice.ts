@@ -1,14 +1,16 @@
 import type { Office } from '../office';
+import { listOf, record, shortText } from '../schema';
 
 interface LogDocument {
-  level?: string;
-  message?: string;
+  level: string;
+  message: string;
 }
 
+const documents = listOf(record({ level: shortText, message: { type: 'string' } }), 10_000);
+
 export const logOffice: Office = (routes, { say }) => {
-  routes.post('/log', async (request, reply) => {
-    if (!Array.isArray(request.body)) return reply.status(400).send({ message: 'A list of log entries is expected' });
-    for (const { level, message } of request.body as LogDocument[]) say(`log        ${level}: ${message}`);
-    return { taken: request.body.length };
+  routes.post<{ Body: LogDocument[] }>('/log', { schema: { body: documents } }, async ({ body }) => {
+    for (const { level, message } of body) say(`log        ${level}: ${message}`);
+    return { taken: body.length };
   });
 };

@@ -7,6 +7,7 @@ import { disruptionAnswers } from './disruptionAnswers';
 import { journeyAnswers } from './journeyAnswers';
 import { lineAnswers } from './lineAnswers';
 import { locationAnswers } from './locationAnswers';
+import { requestSchemas } from './requestSchemas';
 import { stopAnswers } from './stopAnswers';
 import { tripAnswers } from './tripAnswers';
 import { visitAnswers } from './visitAnswers';
@@ -14,21 +15,24 @@ import { visitAnswers } from './visitAnswers';
 /** Answers the questions of the app's travel-information client, each below its own name. */
 export const travelInformationOffice: Office = (routes, { clock }) => {
   let answers: TravelInformation | undefined;
-
-  routes.post<{ Params: { question: string } }>('/travel-information/:question', async (request, reply) => {
+  const answer = (question: string, request: unknown) => {
     answers ??= prepareAnswers(new Desk(theCity(), clock));
-    const { question } = request.params;
-    if (!Object.hasOwn(answers, question)) {
-      return reply.status(404).send({ errorType: 'Unknown', message: `No such question: ${question}` });
-    }
-    try {
-      return (answers as unknown as Record<string, (argument: unknown) => unknown>)[question]!(request.body ?? {});
-    } catch (error) {
-      if (!(error instanceof TravelInformationFailure)) throw error;
-      const { errorType, message } = error;
-      return reply.status(errorType.startsWith('No') ? 404 : 400).send({ errorType, message });
-    }
-  });
+    return (answers[question as keyof TravelInformation] as (request: unknown) => unknown)(request);
+  };
+
+  for (const [question, body] of Object.entries(requestSchemas)) {
+    const options = { schema: { body }, attachValidation: true };
+    routes.post(`/travel-information/${question}`, options, async (request, reply) => {
+      try {
+        if (request.validationError) throw new TravelInformationFailure('Unknown', request.validationError.message);
+        return answer(question, request.body);
+      } catch (error) {
+        if (!(error instanceof TravelInformationFailure)) throw error;
+        const { errorType, message } = error;
+        return reply.status(errorType.startsWith('No') ? 404 : 400).send({ errorType, message });
+      }
+    });
+  }
 };
 
 function prepareAnswers(desk: Desk): TravelInformation {

@@ -24,7 +24,7 @@ export function tripAnswers(desk: Desk): Pick<TravelInformation, TripQuestions> 
   }
 
   function seeTrip(owner: string, planningNumber: string, number: string, moment: number): LiveTrip {
-    const trip = timetable.findTrip(lineOf(owner, planningNumber), String(number), moment);
+    const trip = timetable.findTrip(lineOf(owner, planningNumber), number, moment);
     if (!trip) throw new TravelInformationFailure('NotFound', `Line ${planningNumber} has no trip ${number}`);
     return live.see(trip, desk.now());
   }
