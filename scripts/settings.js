@@ -28,6 +28,7 @@ const optional = [
   'GOOGLE_SERVICES_JSON',
   'GOOGLE_SERVICE_INFO_PLIST',
   'HAS_NFC_SUPPRESSION_ENTITLEMENT',
+  'STAND_IN_POSITION',
 ];
 
 /** Letters and digits only. */
@@ -56,6 +57,7 @@ function readSettings() {
   for (const name of [...required, ...optional]) settings[name] = process.env[name] ?? written[name] ?? '';
   const missing = required.filter((name) => !settings[name]);
   if (missing.length > 0) throw new Unable(`Missing setting: ${missing.join(', ')} (see settings.env)`);
+  if (!settings.API_BASE_URL.startsWith('/')) settings.STAND_IN_POSITION = '';
   return settings;
 }
 

@@ -30,3 +30,8 @@ export const configuration: Configuration = {
 };
 
 export const crashReporterKey: string = buildSettings.BUGSNAG_API_KEY;
+
+export const usesDevelopmentGateway = buildSettings.API_BASE_URL.startsWith('/');
+
+const [latitude, longitude] = buildSettings.STAND_IN_POSITION.split(',').map(Number);
+export const standInPosition = latitude && longitude ? { latitude, longitude } : undefined;

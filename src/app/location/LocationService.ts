@@ -15,6 +15,7 @@ import type { GeoLocation } from './geoLocation';
 import { LocationServiceAbstract, WatchMode } from './LocationServiceAbstract';
 import { hasLocationPermission, requestLocationPermission } from './locationPermission';
 import { watchAfterOnboarding } from './locationServiceMiddleware';
+import { moveIntoCity } from './moveIntoCity';
 
 const watchIntervals: Record<WatchMode, Pick<WatchOptions, 'interval' | 'fastestInterval'>> = {
   [WatchMode.NORMAL]: { interval: 5000, fastestInterval: 2500 },
@@ -93,7 +94,7 @@ export class LocationService extends LocationServiceAbstract {
     const watchMode = this.getWatchMode();
     const options = { ...watchIntervals[watchMode], distanceFilter: 10, showLocationDialog: this.isFirstTime };
     const listener = {
-      onPosition: (position: PositionFix) => this.geoWatcherSuccessCallback(position),
+      onPosition: (position: PositionFix) => this.geoWatcherSuccessCallback(moveIntoCity(position)),
       onError: (error: PositionError) => this.geoWatcherErrorCallback(error),
     };
     trace('updateLocationWatcher', 'start new', this.listeners.length, WatchMode[watchMode]);
