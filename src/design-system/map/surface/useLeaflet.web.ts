@@ -61,7 +61,7 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
     onReady();
     return () => {
       resizing.disconnect();
-      created.remove();
+      remove(created);
     };
   }, []);
 
@@ -72,4 +72,9 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
     isMovedByApp.current = false;
   };
   return { surface, zoom, moveTo };
+}
+
+/** Leaflet finishes a zoom on a timer that it doesn't clear, and then throws for the panes that it has removed. */
+function remove(map: LeafletMap): void {
+  Object.assign(map, { _animatingZoom: false }).remove();
 }
