@@ -11,6 +11,8 @@ export interface AlertOptions {
   cancelable?: boolean;
   /** Runs when the alert was closed without an answer. */
   onDismiss?: () => void;
+  /** Takes the alert away in a browser, where its screen can be left while it shows. */
+  signal?: AbortSignal;
 }
 
 /** Shows the system's own dialog; without buttons it has one that only closes it. */

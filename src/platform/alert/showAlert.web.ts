@@ -44,6 +44,8 @@ export const showAlert: typeof Phone.showAlert = (title, message, buttons = [{ t
     else if (options.cancelable) close(options.onDismiss);
   };
 
+  options.signal?.addEventListener('abort', () => close());
+
   document.body.append(dialog);
   dialog.showModal();
 };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLocation } from '@/app/location/LocationProvider';
 import { TextButton } from '@/design-system/buttons/TextButton';
@@ -23,9 +23,14 @@ export function LocationPromptModal() {
     if (status === 'acquired' && navigation.canGoBack()) navigation.goBack();
   }, [status, navigation]);
 
+  const alert = useRef<AbortController>(undefined);
+  useEffect(() => () => alert.current?.abort(), []);
+
   async function openSettings() {
-    if (!(await openAppSettings()))
-      showAlert(i18n.navigation.modals.locationRequiredPrompt.title, texts.openLocationSettings);
+    if (await openAppSettings()) return;
+    alert.current = new AbortController();
+    const { title } = i18n.navigation.modals.locationRequiredPrompt;
+    showAlert(title, texts.browserSettings, undefined, { signal: alert.current.signal });
   }
 
   return (

@@ -47,6 +47,10 @@ export const modal = {
       'Voor deze functie hebben we je locatie nodig. Volg de stappen hieronder om je locatie met de app te delen.',
       'Your location is required for this feature to work. Follow the steps below to share your location with the app.',
     ),
+    browserSettings: t(
+      "In een browser staat dit bij de instellingen van de site: klik op het pictogram links van het adres, sta 'Locatie' toe en laad de pagina opnieuw.",
+      "A browser keeps this in the settings of the site: click the icon to the left of the address, allow 'Location' and reload the page.",
+    ),
     openAppSettings: t('Open de app-instellingen', 'Open app settings'),
     openLocationSettings: t('Open de locatie-instellingen', 'Open location settings'),
     openPermissionSettings: t("Open 'Rechten'", 'Open permissions'),
