@@ -40,6 +40,7 @@ export function DatePickerModal({
       onBackButtonPress={onCancel}
       onSwipeDown={isIos ? onCancel : undefined}
       style={isIos ? styles.atBottom : styles.centred}
+      accessibilityLabel={i18n.components.datePicker.accessibilityLabel}
     >
       <View style={[styles.content, !isIos && styles.rounded]}>
         <DateWheel

@@ -7,5 +7,5 @@ export function FilledModal(props: Omit<ModalProps, 'contentContainerStyle'>) {
 }
 
 const styles = StyleSheet.create({
-  filled: { flex: 1, maxWidth: undefined },
+  filled: { flex: 1 },
 });

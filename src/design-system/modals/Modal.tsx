@@ -28,6 +28,8 @@ export interface ModalProps {
   /** The frame that places the content in the window. */
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** The name under which a screen reader announces it. */
+  accessibilityLabel?: string;
   testID?: string;
   children: ReactNode;
 }
@@ -45,6 +47,7 @@ export function Modal({
   onModalHide,
   style,
   contentContainerStyle,
+  accessibilityLabel,
   testID,
   children,
 }: ModalProps) {
@@ -61,6 +64,7 @@ export function Modal({
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onBackButtonPress}
+      aria-label={accessibilityLabel}
       testID={testID}
     >
       <View
@@ -97,5 +101,5 @@ function useAfterHiding(isVisible: boolean, run: () => void) {
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, opacity: 0.7 },
   frame: { flex: 1, justifyContent: 'center', margin: styleConsts.spacing16, pointerEvents: 'box-none' },
-  content: { flexShrink: 1, alignSelf: 'center', width: '100%', maxWidth: 560 },
+  content: { flexShrink: 1 },
 });

@@ -1,6 +1,9 @@
 import { t } from '@/localisation/textPair';
 
 export const components = {
+  datePicker: {
+    accessibilityLabel: t('Kies een datum', 'Choose a date'),
+  },
   dropdown: {
     backdrop: {
       accessibilityLabel: t('Keuzemenu sluiten', 'Close dropdown'),

@@ -11,6 +11,7 @@ export const planner = {
   dateTimePicker: {
     arrival: t('Aankomsttijd', 'Arrival'),
     departure: t('Vertrektijd', 'Departure'),
+    title: t('Kies datum en tijd', 'Choose date and time'),
   },
   disruptions: {
     disruptionMessageEmptyError: t(

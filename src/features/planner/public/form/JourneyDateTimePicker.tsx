@@ -34,6 +34,7 @@ export function JourneyDateTimePicker({ visible, value, onCancel, onConfirm, max
       backdropColor={Colors.deepOcean}
       onBackdropPress={onCancel}
       style={placing.frame}
+      accessibilityLabel={texts.title}
       testID="modal"
     >
       <View style={[styles.content, placing.content]}>

@@ -5,6 +5,7 @@ import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { hasLargeText } from './hasLargeText';
 import { RouteIllustrationHorizontal } from './RouteIllustrationHorizontal';
 
 interface InvertButtonProps {
@@ -22,13 +23,14 @@ interface Props {
 }
 
 export function JourneyDetailsRouteHeader({ departureName, arrivalName, invertButtonProps }: Props) {
+  const layout = hasLargeText() ? stacked : sideBySide;
   return (
-    <View style={styles.row}>
-      <Text variant="paragraphBold" align="right" style={styles.name}>
+    <View style={layout.route}>
+      <Text variant="paragraphBold" style={layout.departure}>
         {departureName}
       </Text>
       {invertButtonProps ? <InvertButton {...invertButtonProps} /> : <RouteIllustrationHorizontal />}
-      <Text variant="paragraphBold" style={styles.name}>
+      <Text variant="paragraphBold" style={layout.arrival}>
         {arrivalName}
       </Text>
     </View>
@@ -52,7 +54,17 @@ function InvertButton({ onInvertPress, onRetryPress, isLoading, isError }: Inver
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
-  name: { flex: 1 },
   invert: { transform: [{ rotate: '90deg' }], backgroundColor: Colors.clearBlue },
+});
+
+const sideBySide = StyleSheet.create({
+  route: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
+  departure: { flex: 1, textAlign: 'right' },
+  arrival: { flex: 1 },
+});
+
+const stacked = StyleSheet.create({
+  route: { alignItems: 'center', gap: styleConsts.spacing4 },
+  departure: { textAlign: 'center' },
+  arrival: { textAlign: 'center' },
 });
