@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { i18n } from '@/localisation/v2/i18n';
+import { measureInWindow } from '@/platform/app-window/measureInWindow';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import { Pressable } from '../pressable/Pressable';
@@ -31,9 +32,9 @@ export function Dropdown({
   const [popup, setPopup] = useState<PopupPlace>();
 
   const open = () =>
-    field.current?.measureInWindow((left, top, width, height) => {
-      setPopup(placePopup({ top, left, width, height }, maxItemsHeight, deviceDimensions().windowHeight));
-    });
+    measureInWindow(field.current!, (box) =>
+      setPopup(placePopup(box, maxItemsHeight, deviceDimensions().windowHeight)),
+    );
   const close = () => setPopup(undefined);
 
   const selected = selectedValue ? items.find(({ value }) => value === selectedValue) : undefined;

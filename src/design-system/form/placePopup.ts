@@ -1,9 +1,4 @@
-export interface Box {
-  top: number;
-  left: number;
-  width: number;
-  height: number;
-}
+import type { Box } from '@/platform/app-window/measureInWindow';
 
 export interface PopupPlace {
   isUpward: boolean;

@@ -29,8 +29,6 @@ const styles = {
     bottom: 0,
     display: 'flex',
     flexDirection: 'column',
-    maxWidth: 640,
-    marginInline: 'auto',
     overflow: 'hidden',
     borderRadius: '12px 12px 0 0',
     backgroundColor: 'white',

@@ -5,8 +5,6 @@ import { Colors } from '@/design-system/colors/Colors';
 import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
 import { Screen } from '@/design-system/screens/Screen';
-import { columnStyles } from '@/design-system/style/columnStyles';
-import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { RefreshControl } from '@/platform/refresh/RefreshControl';
 import { PlannerDateTimePicker } from '../public/form/PlannerDateTimePicker';
@@ -49,14 +47,10 @@ function RefreshableJourneys() {
       testID="planner-scroll-view"
     >
       <BrandGradientView style={styles.places}>
-        <View style={columnStyles.column}>
-          <PlannerRoutePicker />
-        </View>
+        <PlannerRoutePicker />
       </BrandGradientView>
       <View style={styles.time}>
-        <View style={[columnStyles.column, flexStyles.row]}>
-          <PlannerDateTimePicker />
-        </View>
+        <PlannerDateTimePicker />
       </View>
       <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} scrollView={scrollView} />
     </ScrollView>
@@ -66,6 +60,7 @@ function RefreshableJourneys() {
 const styles = StyleSheet.create({
   places: { padding: styleConsts.spacing16, paddingBottom: 0 },
   time: {
+    flexDirection: 'row',
     paddingHorizontal: styleConsts.spacing16,
     paddingVertical: styleConsts.spacing12,
     backgroundColor: Colors.deepOcean,

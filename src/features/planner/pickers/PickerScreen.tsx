@@ -2,7 +2,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { Screen } from '@/design-system/screens/Screen';
-import { columnStyles } from '@/design-system/style/columnStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { hideKeyboardOnDrag } from '@/platform/scroll/hideKeyboardOnDrag';
 import { LocationPickerHeader } from '../public/picker-rows/LocationPickerHeader';
@@ -42,7 +41,7 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
         {...hideKeyboardOnDrag}
         ref={scrollView}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[columnStyles.column, pickerStyles.content]}
+        contentContainerStyle={pickerStyles.content}
       >
         {hasStartedSearching && searchText ? (
           searchText.length >= minimumFindLocationsSearchLength && (

@@ -5,7 +5,6 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { WarningCard } from '@/design-system/cards/WarningCard';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
-import { columnStyles } from '@/design-system/style/columnStyles';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
@@ -26,7 +25,7 @@ export function DashboardPlanner() {
 
   return (
     <BrandGradientView style={styles.ground}>
-      <View style={[columnStyles.column, styles.form]}>
+      <View style={styles.form}>
         <PlannerRoutePicker />
         {status === 'declined' && needsPosition(planner) && (
           <FormWarning text={i18n.planner.journeyList.errors.CurrentLocationUnavailable} />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
 import { SearchBar } from '@/design-system/form/SearchBar';
 import { Pressable } from '@/design-system/pressable/Pressable';
-import { columnStyles } from '@/design-system/style/columnStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -33,7 +32,7 @@ export function LocationPickerHeader({
 
   return (
     <View style={styles.bar}>
-      <View style={[columnStyles.column, styles.content]}>
+      <View style={styles.content}>
         <SearchBar
           type="address"
           containerStyle={styles.search}
