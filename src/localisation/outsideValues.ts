@@ -1,6 +1,13 @@
+import { configuration, usesDevelopmentGateway } from '@/app/configuration/configuration';
+import { serverOrigin } from '@/platform/server-origin/serverOrigin';
 import { barcodeReaderPicture } from './barcodeReaderPicture';
 
-const site = 'https://www.veluno.example';
+const site = configuration.VELUNO_WEB_SITE_URL;
+
+/** The address of another firm's page. The development gateway has a stand-in for each. */
+function elsewhere(address: string): string {
+  return usesDevelopmentGateway ? `${serverOrigin()}/web/elsewhere/${address}` : `https://${address}`;
+}
 
 /**
  * What texts say about the world outside the app: settings of the operator's deployment.
@@ -27,14 +34,14 @@ export const outside = {
     en: 'Monday to Friday from 8:00 to 20:00, Saturday and Sunday from 9:00 to 18:00',
   },
   feedbackEmail: 'app@veluno.example',
-  forgottenCheckOut: { name: 'ritherstel.example', url: 'https://www.ritherstel.example' },
+  forgottenCheckOut: { name: 'ritherstel.example', url: elsewhere('www.ritherstel.example') },
   bankCardDebt: {
-    nl: 'https://www.ovpay.example/nl/betaling-mislukt',
-    en: 'https://www.ovpay.example/en/payment-failed',
+    nl: elsewhere('www.ovpay.example/nl/betaling-mislukt'),
+    en: elsewhere('www.ovpay.example/en/payment-failed'),
   },
   missedCheckOutRefund: {
-    nl: 'https://www.ovpay.example/nl/geld-terug',
-    en: 'https://www.ovpay.example/en/refund',
+    nl: elsewhere('www.ovpay.example/nl/geld-terug'),
+    en: elsewhere('www.ovpay.example/en/refund'),
   },
   reseller: {
     name: 'Dagjestad',
@@ -42,17 +49,17 @@ export const outside = {
     phoneLink: 'tel:+442079460210',
     whatsApp: '+44 20 7946 0211',
     email: 'help@dagjestad.example',
-    chat: 'https://www.dagjestad.example/whatsapp',
-    website: 'https://www.dagjestad.example',
-    terms: 'https://www.dagjestad.example/voorwaarden.pdf',
+    chat: elsewhere('www.dagjestad.example/whatsapp'),
+    website: elsewhere('www.dagjestad.example'),
+    terms: elsewhere('www.dagjestad.example/voorwaarden.pdf'),
     address: 'Dagjestad B.V., Voorbeeldkade 1, 0000 AA Lindervoort',
     registration: 'KvK 00000000, btw NL000000000B00',
   },
-  cityMuseumPrivacy: 'https://www.stadsmuseum.example/privacy',
-  flowerPark: 'https://www.bloemenpark.example',
+  cityMuseumPrivacy: elsewhere('www.stadsmuseum.example/privacy'),
+  flowerPark: elsewhere('www.bloemenpark.example'),
   makers: {
-    ostra: { domain: 'ostra.example', url: 'https://www.ostra.example' },
-    varendal: { domain: 'varendal.example', url: 'https://www.varendal.example' },
+    ostra: { domain: 'ostra.example', url: elsewhere('www.ostra.example') },
+    varendal: { domain: 'varendal.example', url: elsewhere('www.varendal.example') },
   },
   barcodeReaderPicture,
   eventGroundsPicture: '//images.veluno.example/drukte-evenemententerrein.png',
