@@ -5,6 +5,7 @@ import { logOffice } from './log/logOffice';
 import { mapGroundOffice } from './map-ground/mapGroundOffice';
 import type { Office } from './office';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
+import { standInPages } from './web/standInPages';
 
 /** Everything that answers below "/api". */
 export const offices: Record<string, Office> = {
@@ -18,4 +19,5 @@ export const offices: Record<string, Office> = {
 /** Everything below "/web": pages and pictures, which browsers fetch without the app's token. */
 export const sites: Record<string, Office> = {
   cmsPictures,
+  standInPages,
 };
