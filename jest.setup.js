@@ -38,6 +38,8 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+jest.mock('@bugsnag/react-native', () => ({ isStarted: () => false }));
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
 jest.mock('expo-sqlite/kv-store', () => {

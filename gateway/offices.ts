@@ -4,6 +4,10 @@ import { cmsPictures } from './cms/cmsPictures';
 import { logOffice } from './log/logOffice';
 import { mapGroundOffice } from './map-ground/mapGroundOffice';
 import type { Office } from './office';
+import { pushSite } from './push/pushSite';
+import { sendMessagePage } from './push/sendMessagePage';
+import { topicsOffice } from './push/topicsOffice';
+import { timetableOffice } from './timetable/timetableOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
 import { standInPages } from './web/standInPages';
 
@@ -13,6 +17,8 @@ export const offices: Record<string, Office> = {
   analyticsOffice,
   cmsOffice,
   mapGroundOffice,
+  timetableOffice,
+  topicsOffice,
   travelInformationOffice,
 };
 
@@ -20,4 +26,6 @@ export const offices: Record<string, Office> = {
 export const sites: Record<string, Office> = {
   cmsPictures,
   standInPages,
+  pushSite,
+  sendMessagePage,
 };

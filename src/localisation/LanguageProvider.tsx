@@ -6,7 +6,7 @@ const SWITCH_MILLIS = 10;
 
 interface Props {
   /** Brings the push topics in line with the language, each time that one has been selected. */
-  synchronizeSubscriptions?: () => Promise<unknown>;
+  synchronizeSubscriptions: () => Promise<unknown>;
 }
 
 /** Views keep the texts that they were drawn with, so a change of language takes them all away and builds them anew. */
@@ -24,7 +24,7 @@ export function LanguageProvider({ children, synchronizeSubscriptions }: PropsWi
   }, [override]);
 
   const synchronize = useEffectEvent(() => {
-    synchronizeSubscriptions?.().catch((error) => console.error('failed to sync subscriptions', error));
+    synchronizeSubscriptions().catch((error) => console.error('failed to sync subscriptions', error));
   });
   useEffect(() => {
     if (!isSwitching) synchronize();

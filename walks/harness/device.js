@@ -70,7 +70,5 @@ jest.mock('expo-file-system/legacy', () => {
   };
 });
 
-jest.mock('@bugsnag/react-native', () => ({ isStarted: () => false }));
-
 // jest-expo passes for Expo Go, where the splash screen can't be set.
 jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: jest.fn(), setOptions() {}, hide: jest.fn() }));

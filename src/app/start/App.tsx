@@ -1,21 +1,25 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { LocationProvider } from '@/app/location/LocationProvider';
 import { InjectionProvider } from '@/app/registry/useService';
 import { PersistenceGate } from '@/app/store/persistence/PersistenceGate';
+import { NotificationSubscriber } from '@/features/disruptions/notifications/NotificationSubscriber';
 import { LanguageProvider } from '@/localisation/LanguageProvider';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { CloseSplashScreen } from './CloseSplashScreen';
 import { NavigationRoot } from './navigation/NavigationRoot';
 import { RootNavigator } from './navigation/RootNavigator';
 import { queryClient } from './queryClient';
-import { injector, store } from './singletons';
+import { injector, notifications, store } from './singletons';
 import { useQueryFocus } from './useQueryFocus';
 
 export function App({ prepare }: { prepare: () => Promise<void> }) {
   useQueryFocus();
+  // Here, because it needs the navigation's code. Through the registry, because a phone may build this view again.
+  useEffect(() => void injector.resolve(NotificationSubscriber.init), []);
 
   return (
     <NavigationRoot>
@@ -24,7 +28,7 @@ export function App({ prepare }: { prepare: () => Promise<void> }) {
           <InjectionProvider value={injector}>
             <QueryClientProvider client={queryClient}>
               <SafeAreaProvider>
-                <LanguageProvider>
+                <LanguageProvider synchronizeSubscriptions={() => notifications.synchronizeSubscriptions()}>
                   <GestureRoot>
                     <CloseSplashScreen>
                       <StatusBar style="light" />

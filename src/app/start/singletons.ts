@@ -16,11 +16,13 @@ import { Injector } from '@/app/registry/Injector';
 import { initializeStore } from '@/app/store/initializeStore';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { StoreComposition } from '@/app/store/StoreComposition';
+import { NotificationService } from '@/features/disruptions/public/notifications/NotificationService';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { initI18n } from '@/localisation/v1/textRuntime';
 import { initI18nV2 } from '@/localisation/v2/textRuntime';
 import { slices } from './slices';
+import { usageSelectors } from './usageSelectors';
 
 // Everything that lives as long as the app, made once and in this order.
 
@@ -44,7 +46,9 @@ Log.registerSink(new ConsoleSink(consoleLevel))
 export const store = injector.resolve(initializeStore);
 initI18n(store);
 initI18nV2(store);
+export const notifications = injector.resolve(NotificationService);
+notifications.bindToStore(store);
 export const persistor = injector.resolve(Persistor);
 
-injector.bindTo(UsageSelectors, new UsageSelectors({}));
+injector.bindTo(UsageSelectors, usageSelectors(injector));
 export const analytics = injector.resolve(AnalyticsService);

@@ -3,6 +3,7 @@ import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { oneOffStore } from '@/app/onboarding/oneOffStore';
 import { settingsStore } from '@/app/settings/settingsStore';
 import type { SliceTable } from '@/app/store/StoreComposition';
+import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelStore';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
 import { i18nStoreV2 } from '@/localisation/v2/textRuntime';
@@ -14,5 +15,6 @@ export const slices: SliceTable = {
   locations: locationsStore,
   navigation: navigationStore,
   onboarding: onboardingStore,
+  pingel: pingelStore,
   settings: settingsStore,
 };

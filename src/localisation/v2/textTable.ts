@@ -8,6 +8,7 @@ import { menu } from './texts/menu';
 import { mijnVeluno } from './texts/mijnVeluno';
 import { modal } from './texts/modal';
 import { navigation } from './texts/navigation';
+import { notifications } from './texts/notifications';
 import { onboarding } from './texts/onboarding';
 import { planner } from './texts/planner';
 import { shop } from './texts/shop';
@@ -31,6 +32,7 @@ const sections = {
   mijnVeluno: () => mijnVeluno,
   modal: () => modal,
   navigation: () => navigation,
+  notifications: () => notifications,
   onboarding: () => onboarding,
   planner: () => planner,
   productFormula: () => productFormula,

@@ -1,4 +1,5 @@
 import { addStyleSheet } from '../style-sheet/addStyleSheet.web';
+import { element } from '../style-sheet/element.web';
 import { alertStyles } from './alertStyles.web';
 import type * as Phone from './showAlert';
 
@@ -49,12 +50,6 @@ export const showAlert: typeof Phone.showAlert = (title, message, buttons = [{ t
   document.body.append(dialog);
   dialog.showModal();
 };
-
-function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = ''): HTMLElementTagNameMap[Tag] {
-  const created = document.createElement(tag);
-  created.textContent = text;
-  return created;
-}
 
 function isBeside(dialog: HTMLElement, { clientX, clientY }: MouseEvent): boolean {
   const { left, right, top, bottom } = dialog.getBoundingClientRect();

@@ -5,6 +5,7 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { DeveloperMenu } from '@/features/developer/DeveloperMenu';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
+import { routeAlertScreens } from '@/features/disruptions/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { i18n } from '@/localisation/v2/i18n';
 import { journeyScreens } from './sharedScreens';
@@ -13,6 +14,7 @@ const screens: StackTable<MenuRoutes> = {
   overview: { screen: () => MenuScreen, options: () => ({ title: i18n.navigation.menu.title }) },
   ...DeveloperMenuNavigationScreens,
   ...journeyScreens,
+  ...routeAlertScreens,
 };
 
 export function MenuNavigator() {

@@ -29,7 +29,7 @@ export function mapToPublicModeOfTransport(name: string): PublicModeOfTransport 
 }
 
 /** Lines by their first mode: metro, tram, bus and ferry, after any other mode. */
-export function getOrderedGroupLines<Line extends { modesOfTransport: PublicModeOfTransport[] }>(
+export function getOrderedGroupLines<Line extends { modesOfTransport: readonly PublicModeOfTransport[] }>(
   lines: readonly Line[],
 ): Partial<Record<PublicModeOfTransport, Line[]>> {
   const rank = (line: Line) => lineOrder.indexOf(line.modesOfTransport[0]);

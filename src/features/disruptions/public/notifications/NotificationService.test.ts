@@ -1,0 +1,86 @@
+import { selectLanguage } from '@/localisation/selectLanguage';
+import { getPushMessaging } from '@/platform/push/getPushMessaging';
+import type { PushMessaging } from '@/platform/push/PushMessaging';
+import { startTestApp } from '@/testing/startTestApp';
+import { PushServer } from '../../../../../gateway/push/PushServer';
+import { startTestGateway, type TestGateway } from '../../../../../gateway/testGateway';
+import { pingelStore } from '../route-alerts/pingelStore';
+import { NotificationService } from './NotificationService';
+
+const token = 'a-push-token-of-a-test';
+let gateway: TestGateway;
+
+beforeEach(async () => {
+  gateway = await startTestGateway();
+});
+afterEach(() => gateway.close());
+
+/** `beforeSubscribing` stands for the time that Firebase takes, or for its failure. */
+async function startDevice(beforeSubscribing: (topic: string) => unknown = () => {}) {
+  const server = gateway.resolve(PushServer);
+  const { injector, store } = await startTestApp({ gateway, language: 'nl' });
+  const messaging: Partial<PushMessaging> = {
+    getToken: async () => token,
+    async subscribeToTopic(topic) {
+      await beforeSubscribing(topic);
+      server.subscribe(token, topic);
+    },
+    unsubscribeFromTopic: async (topic) => server.unsubscribe(token, topic),
+  };
+  injector.bindTo(getPushMessaging, messaging as PushMessaging);
+  const service = injector.resolve(NotificationService);
+  service.bindToStore(store);
+
+  async function topics() {
+    await service.synchronizeSubscriptions();
+    return server.topics(token);
+  }
+  return { injector, server, topics, dispatch: store.dispatch, ...injector.resolve(pingelStore).actions };
+}
+
+test('the topics spell out the choice and the language, and the app owns all of them', async () => {
+  const device = await startDevice();
+  device.server.subscribe(token, 'left_over');
+  for (const day of ['wednesday', 'thursday', 'friday'] as const) device.dispatch(device.setDay({ day, value: false }));
+  device.dispatch(device.setTimeslot({ timeslot: '0700-0900', value: true }));
+  device.dispatch(device.addLines(['14']));
+  device.dispatch(device.setEnable(true));
+  expect(await device.topics()).toEqual(['day_monday', 'day_tuesday', 'language_nl', 'line_14', 'time_0700-0900']);
+
+  selectLanguage('en');
+  expect((await device.topics()).filter((topic) => topic.startsWith('language'))).toEqual(['language_en']);
+
+  device.dispatch(device.setEnable(false));
+  device.dispatch(device.setTestTopic(true));
+  expect(await device.topics()).toEqual(['test_notifications']);
+});
+
+test('a slow subscription can’t outlast the change that withdraws it', async () => {
+  const device = await startDevice(async () => {
+    device.dispatch(device.setTestTopic(false));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  device.dispatch(device.setTestTopic(true));
+  await device.topics();
+
+  expect(await device.topics()).toEqual([]);
+});
+
+test('many changes at once take one request', async () => {
+  const device = await startDevice();
+  for (const line of ['1', '2', '3']) device.dispatch(device.addLines([line]));
+  await device.topics();
+  expect(gateway.asked('/firebase/topics')).toHaveLength(1);
+});
+
+test('a failing registry ends one run, and a refused topic doesn’t hold up the others', async () => {
+  const device = await startDevice((topic) => {
+    if (topic.startsWith('day_')) throw new Error('refused');
+  });
+  gateway.order('/firebase/topics', { status: 503 });
+  device.dispatch(device.setEnable(true));
+  await expect(device.topics()).rejects.toMatchObject({ status: 503 });
+
+  gateway.mend();
+  expect(await device.topics()).toEqual(['language_nl']);
+});
