@@ -1,0 +1,44 @@
+import { bridgeScript, type PageRequest } from './pageBridge.web';
+import type { WebViewSource } from './webViewProps';
+
+export interface FetchedPage {
+  /** After redirects. */
+  url: string;
+  title: string;
+  status?: number;
+  /** Absent where the app can't read the page: the frame then asks for it itself, without the login. */
+  html?: string;
+}
+
+export async function fetchPage(
+  { url, form }: PageRequest,
+  login: WebViewSource['login'],
+  signal: AbortSignal,
+): Promise<FetchedPage> {
+  try {
+    const response = await fetch(url, {
+      method: form === undefined ? 'GET' : 'POST',
+      body: form === undefined ? undefined : new URLSearchParams(form),
+      // The browser drops "Authorization" when it is redirected to another host.
+      headers: login && new URL(url).href.startsWith(new URL(login.site).href) ? login.headers : undefined,
+      credentials: 'omit',
+      cache: 'no-store',
+      referrerPolicy: 'no-referrer',
+      signal,
+    });
+    const answer = { url: response.url, title: response.url, status: response.status };
+    if (!response.headers.get('Content-Type')?.includes('text/html')) return answer;
+    return { ...answer, ...prepare(await response.text(), response.url) };
+  } catch {
+    return { url, title: url };
+  }
+}
+
+/** Makes the page find its pictures and styles from within the frame, and hand its links and forms to the app. */
+function prepare(html: string, url: string): { title: string; html: string } {
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  const base = Object.assign(page.createElement('base'), { href: url });
+  const bridge = Object.assign(page.createElement('script'), { textContent: bridgeScript });
+  page.head.prepend(base, bridge);
+  return { title: page.title || url, html: `<!doctype html>${page.documentElement.outerHTML}` };
+}
