@@ -3,6 +3,7 @@ import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { oneOffStore } from '@/app/onboarding/oneOffStore';
 import { settingsStore } from '@/app/settings/settingsStore';
 import type { SliceTable } from '@/app/store/StoreComposition';
+import { mijnVelunoStore } from '@/features/account/public/session/mijnVelunoStore';
 import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelStore';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
@@ -13,6 +14,7 @@ export const slices: SliceTable = {
   i18n: i18nStore,
   i18nV2: i18nStoreV2,
   locations: locationsStore,
+  mijnVeluno: mijnVelunoStore,
   navigation: navigationStore,
   onboarding: onboardingStore,
   pingel: pingelStore,

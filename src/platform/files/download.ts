@@ -1,4 +1,4 @@
-import { cacheDirectory, createDownloadResumable, readAsStringAsync } from 'expo-file-system/legacy';
+import { cacheDirectory, createDownloadResumable, deleteAsync, readAsStringAsync } from 'expo-file-system/legacy';
 
 export interface DownloadSettings {
   fileName: string;
@@ -10,6 +10,7 @@ export interface DownloadedFile {
   /** Where the file lies: a path on a phone, an address within the page in a browser. */
   path: string;
   text(): Promise<string>;
+  remove(): Promise<void>;
 }
 
 export async function download(
@@ -22,7 +23,12 @@ export async function download(
   try {
     const result = await task.downloadAsync();
     if (!result) throw new Error('Download timed out');
-    return { status: result.status, path: result.uri, text: () => readAsStringAsync(result.uri) };
+    return {
+      status: result.status,
+      path: result.uri,
+      text: () => readAsStringAsync(result.uri),
+      remove: () => deleteAsync(result.uri, { idempotent: true }),
+    };
   } finally {
     if (timer) clearTimeout(timer);
   }

@@ -7,5 +7,6 @@ export const download: typeof Phone.download = async (url, settings, headers) =>
     signal: timeoutMillis ? AbortSignal.timeout(timeoutMillis) : undefined,
   });
   const content = await response.blob();
-  return { status: response.status, path: URL.createObjectURL(content), text: () => content.text() };
+  const path = URL.createObjectURL(content);
+  return { status: response.status, path, text: () => content.text(), remove: async () => URL.revokeObjectURL(path) };
 };
