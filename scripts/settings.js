@@ -61,6 +61,13 @@ function readSettings() {
   return settings;
 }
 
+/** A setting that stays out of the app. */
+function readGatewaySetting(name) {
+  const value = process.env[name] ?? parseEnv(readFileSync(documented, 'utf8'))[name];
+  if (!value) throw new Unable(`Missing setting: ${name} (see settings.env)`);
+  return value;
+}
+
 function readSecrets() {
   return existsSync(secrets) ? parseEnv(readFileSync(secrets, 'utf8')) : {};
 }
@@ -77,4 +84,4 @@ function prepareSettings() {
   bundleSettings();
 }
 
-module.exports = { readSettings, bundleSettings, prepareSettings };
+module.exports = { readSettings, readGatewaySetting, bundleSettings, prepareSettings };
