@@ -3,6 +3,7 @@ import type { StackTable } from '@/app/navigation/ScreenTable';
 import { menuStyles } from '@/design-system/menu/menuStyles';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
+import { ovChipCardScreens } from '@/features/account/screens';
 import { DeveloperMenu } from '@/features/developer/DeveloperMenu';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
 import { routeAlertScreens } from '@/features/disruptions/screens';
@@ -15,6 +16,7 @@ const screens: StackTable<MenuRoutes> = {
   ...DeveloperMenuNavigationScreens,
   ...journeyScreens,
   ...routeAlertScreens,
+  ...ovChipCardScreens,
 };
 
 export function MenuNavigator() {

@@ -2,6 +2,7 @@ import type { RootRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { InfoModal } from '@/design-system/modals/InfoModal';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
+import { ovChipCardScreens } from '@/features/account/screens';
 import { plannerModals } from '@/features/planner/screens';
 import { AppTabNavigator } from './AppTabNavigator';
 
@@ -9,6 +10,7 @@ const screens: StackTable<RootRoutes> = {
   appNavigator: { screen: () => AppTabNavigator, options: () => ({ headerShown: false }) },
   infoModal: { screen: () => InfoModal },
   ...plannerModals,
+  ...ovChipCardScreens,
 };
 
 /** The tabs, and the screens that open over them. */
