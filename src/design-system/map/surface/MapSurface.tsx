@@ -2,6 +2,7 @@ import { type PropsWithChildren, type Ref, useImperativeHandle, useRef, useState
 import { StyleSheet } from 'react-native';
 import MapView from 'react-native-maps';
 import type { AcquiredGeoLocation } from '@/app/location/geoLocation';
+import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { MapClusters } from '../clusters/MapClusters';
 import type { Region } from '../geo/region';
 import { zoomOfRegion } from '../geo/zoom';
@@ -18,7 +19,7 @@ export interface MapSurfaceProps extends PropsWithChildren {
   /** Absent until a real position is known. */
   userLocation?: AcquiredGeoLocation;
   onReady(): void;
-  /** The traveller's finger, and nothing else, begins to move the map. */
+  /** The traveller's finger, and nothing else, moves the map; told at least when it begins. */
   onGesture(): void;
   /** The map has come to rest. */
   onRegionChange(region: Region): void;
@@ -48,6 +49,8 @@ export function MapSurface(props: MapSurfaceProps) {
       maxZoomLevel={props.maxZoomLevel}
       onMapReady={onReady}
       onRegionChangeStart={(_, { isGesture }) => isGesture && onGesture()}
+      // Apple's map never tells that a change is a gesture.
+      onPanDrag={operatingSystem() === 'ios' ? onGesture : undefined}
       onRegionChangeComplete={(region) => {
         setZoom(zoomOfRegion(region, width));
         onRegionChange(region);
