@@ -1,9 +1,12 @@
 const { runTool } = require('./setUp');
 
-/** The code and pictures of both phones' release builds, to check and measure: it keeps the development addresses. */
-function exportForPhones(folder, options = {}) {
-  const args = ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', folder];
-  return runTool('expo', args, { ...options, env: { ALLOW_DEVELOPMENT_ADDRESSES: '1' } });
+/** What is built here is checked and measured, never installed, so it may keep the development addresses. */
+const phoneBuild = { env: { ALLOW_DEVELOPMENT_ADDRESSES: '1' } };
+
+/** The code and pictures of both phones' release builds. */
+function exportForPhones() {
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  return runTool('expo', ['export', ...platforms, '--output-dir', 'build/phones'], phoneBuild);
 }
 
-module.exports = { exportForPhones };
+module.exports = { exportForPhones, phoneBuild };

@@ -12,7 +12,7 @@ const stages = {
   web: buildForBrowser,
   journeys: runJourneys,
   walks: () => runJest('walks', ['--config', 'walks/jest.config.js']),
-  phones: () => require('./phoneApps').exportForPhones('build/phones'),
+  phones: () => require('./phoneApps').exportForPhones(),
   native: () => require('./nativeProjects').checkNativeProjects(),
 };
 

@@ -15,8 +15,6 @@ export type MarkdownElement =
   | 'hr'
   | 'code_inline'
   | 'code_block'
-  | 'fence'
-  | 'fence_token'
   | 'table'
   | 'th'
   | 'bullet_list'

@@ -15,8 +15,6 @@ export const layoutStyle = (bulletMarginTop: { android: number; browser: number 
   // Phones draw no frame within a running text; a browser would draw it over the lines above and below.
   code_inline: { ...code, padding: 0, borderWidth: 0 },
   code_block: { ...code, ...block },
-  fence: { ...block, backgroundColor: '#F5F5F5' },
-  fence_token: code,
   table: block,
   th: { fontFamily: Fonts.bold },
   bullet_list_icon: isIos
