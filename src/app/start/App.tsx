@@ -9,6 +9,7 @@ import { PersistenceGate } from '@/app/store/persistence/PersistenceGate';
 import { NotificationSubscriber } from '@/features/disruptions/notifications/NotificationSubscriber';
 import { LanguageProvider } from '@/localisation/LanguageProvider';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
+import { KeyboardRoot } from '@/platform/keyboard/KeyboardRoot';
 import { CloseSplashScreen } from './CloseSplashScreen';
 import { NavigationRoot } from './navigation/NavigationRoot';
 import { RootNavigator } from './navigation/RootNavigator';
@@ -30,12 +31,14 @@ export function App({ prepare }: { prepare: () => Promise<void> }) {
               <SafeAreaProvider>
                 <LanguageProvider synchronizeSubscriptions={() => notifications.synchronizeSubscriptions()}>
                   <GestureRoot>
-                    <CloseSplashScreen>
-                      <StatusBar style="light" />
-                      <LocationProvider>
-                        <RootNavigator />
-                      </LocationProvider>
-                    </CloseSplashScreen>
+                    <KeyboardRoot>
+                      <CloseSplashScreen>
+                        <StatusBar style="light" />
+                        <LocationProvider>
+                          <RootNavigator />
+                        </LocationProvider>
+                      </CloseSplashScreen>
+                    </KeyboardRoot>
                   </GestureRoot>
                 </LanguageProvider>
               </SafeAreaProvider>

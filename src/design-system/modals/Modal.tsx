@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import {
   type ColorValue,
-  KeyboardAvoidingView,
   Modal as PlatformModal,
   type StyleProp,
   StyleSheet,
@@ -10,8 +9,9 @@ import {
 } from 'react-native';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { SwipeDownArea } from '@/platform/gestures/SwipeDownArea';
-import { operatingSystem } from '@/platform/operating-system/operatingSystem';
+import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { Colors } from '../colors/Colors';
+import { useSystemBars } from '../screens/useSystemBars';
 import { styleConsts } from '../style/styleConsts';
 
 export interface ModalProps {
@@ -51,6 +51,7 @@ export function Modal({
   testID,
   children,
 }: ModalProps) {
+  const { statusBar, buttonBar } = useSystemBars();
   useAfterHiding(isVisible, () => {
     onDismiss?.();
     onModalHide?.();
@@ -72,14 +73,13 @@ export function Modal({
         onStartShouldSetResponder={() => true}
         onResponderRelease={onBackdropPress}
       />
-      <KeyboardAvoidingView
-        behavior={operatingSystem() === 'ios' ? 'padding' : undefined}
-        style={[styles.frame, style]}
-      >
-        <GestureRoot style={[styles.content, contentContainerStyle]}>
-          {onSwipeDown ? <SwipeDownArea onSwipeDown={onSwipeDown}>{children}</SwipeDownArea> : children}
-        </GestureRoot>
-      </KeyboardAvoidingView>
+      <AboveKeyboard style={[styles.window, { marginTop: statusBar, marginBottom: buttonBar }]}>
+        <View style={[styles.frame, style]}>
+          <GestureRoot style={[styles.content, contentContainerStyle]}>
+            {onSwipeDown ? <SwipeDownArea onSwipeDown={onSwipeDown}>{children}</SwipeDownArea> : children}
+          </GestureRoot>
+        </View>
+      </AboveKeyboard>
     </PlatformModal>
   );
 }
@@ -100,6 +100,7 @@ function useAfterHiding(isVisible: boolean, run: () => void) {
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, opacity: 0.7 },
+  window: { flex: 1, pointerEvents: 'box-none' },
   frame: { flex: 1, justifyContent: 'center', margin: styleConsts.spacing16, pointerEvents: 'box-none' },
   content: { flexShrink: 1 },
 });

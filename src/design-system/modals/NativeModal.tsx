@@ -1,16 +1,27 @@
-import { type ModalProps, StyleSheet } from 'react-native';
+import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { ModalScreen } from '@/platform/modal-screen/ModalScreen';
+import { operatingSystem } from '@/platform/operating-system/operatingSystem';
+import { PreRedesignColors } from '../colors/PreRedesignColors';
+import { FullWindow } from '../screens/FullWindow';
+import { useSystemBars } from '../screens/useSystemBars';
 
 /** The system's own modal, such as a page sheet that slides in. */
 export function NativeModal({ children, ...rest }: ModalProps) {
+  const { statusBar } = useSystemBars();
+  // Android has no sheets: it fills the window with one, also under the status bar.
+  const isSheetOnAndroid = rest.presentationStyle?.endsWith('Sheet') && operatingSystem() === 'android';
   return (
     <ModalScreen {...rest}>
-      <GestureRoot style={styles.filled}>{children}</GestureRoot>
+      <GestureRoot style={styles.filled}>
+        {isSheetOnAndroid && <View style={[styles.statusBar, { height: statusBar }]} />}
+        <FullWindow>{children}</FullWindow>
+      </GestureRoot>
     </ModalScreen>
   );
 }
 
 const styles = StyleSheet.create({
   filled: { flex: 1 },
+  statusBar: { backgroundColor: PreRedesignColors.brandBlue },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 import { Screen } from './Screen';
 
 export interface ScrollViewScreenProps {
@@ -19,7 +20,7 @@ export function ScrollViewScreen({
 }: ScrollViewScreenProps) {
   return (
     <Screen useSafeInset={useSafeInset} style={screenStyle} testID={testID}>
-      <ScrollView contentContainerStyle={contentContainerStyle}>{children}</ScrollView>
+      <FormScrollView contentContainerStyle={contentContainerStyle}>{children}</FormScrollView>
     </Screen>
   );
 }
