@@ -7,7 +7,7 @@ const picture =
 
 async function openTestScreens(app: Traveller): Promise<void> {
   await app.open();
-  await app.press(/^(Meer|More),/);
+  await app.opensDeveloperMenu();
   await app.press('Test screens');
 }
 

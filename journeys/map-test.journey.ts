@@ -5,6 +5,7 @@ test.use({ geolocation: { latitude: 52.378, longitude: 4.8997, accuracy: 10 }, p
 
 test.beforeEach(async ({ app }) => {
   await app.open('menu');
+  await app.opensDeveloperMenu();
   await app.press('Test screens');
   await app.press('Map test');
 });

@@ -35,6 +35,7 @@ function routeUrl(path: string): string {
 
 test('a tab is found as it was left, and pressing it again changes nothing', async ({ app }) => {
   await app.open('menu');
+  await app.opensDeveloperMenu();
   await app.press('Test screens');
   await app.press('Icons overview');
   const header = app.page.getByRole('heading', { name: 'Icons overview' }).filter({ visible: true });

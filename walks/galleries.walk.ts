@@ -14,6 +14,7 @@ walk('links and tabs lead through the app, and every gallery opens', async ({ ap
   await app.seesNative('RNMapsMapView');
   for (const tab of ['Vertrektijden', 'Tickets']) await app.press(tab);
   await app.followsLink('velunoapp://menu');
+  await app.opensDeveloperMenu();
   await app.press('Test screens');
   for (const gallery of galleries) {
     await app.press(gallery);

@@ -63,6 +63,13 @@ export class Traveller {
     await expect(this.page.getByTestId(`route-location-${row}`).filter({ visible: true })).toContainText(name);
   }
 
+  /** From anywhere with the tab bar in view, while developer mode is off. */
+  async opensDeveloperMenu(): Promise<void> {
+    await this.press(/^(Meer|More), tab/);
+    await this.page.getByRole('heading', { name: /^(Reisinformatie|Travel information)$/ }).click({ clickCount: 7 });
+    await this.press('Developer menu');
+  }
+
   async seesJourneys(): Promise<void> {
     await expect(this.page.getByTestId('trip-summary-btn').first()).toBeVisible();
   }

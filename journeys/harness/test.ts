@@ -3,12 +3,17 @@ import { test as base } from '@playwright/test';
 import type { GatewayOptions } from '../../gateway/server';
 import { startTestGateway, type TestGateway } from '../../gateway/testGateway';
 import { JourneyClock } from './JourneyClock';
+import { pastOnboarding, type StoredRecords, storeBeforehand } from './storeBeforehand';
 import { Traveller } from './Traveller';
 
 interface JourneyOptions {
   /** The moment at which the journey begins, in the city's time. */
   now: string;
   gatewayOptions: Partial<GatewayOptions>;
+  /** The app has never been opened, and begins with the onboarding. */
+  isFirstStart: boolean;
+  /** What an earlier use of the app has left in storage. */
+  stored: StoredRecords;
 }
 
 interface Journey {
@@ -20,6 +25,8 @@ interface Journey {
 export const test = base.extend<JourneyOptions & Journey>({
   now: ['2026-03-02T08:15:00', { option: true }],
   gatewayOptions: [{}, { option: true }],
+  isFirstStart: [false, { option: true }],
+  stored: [{}, { option: true }],
 
   clock: async ({ page, now }, use) => {
     const clock = new JourneyClock(now, page);
@@ -37,7 +44,8 @@ export const test = base.extend<JourneyOptions & Journey>({
     await gateway.close();
   },
 
-  app: async ({ page, gateway }, use, info) => {
+  app: async ({ page, gateway, isFirstStart, stored }, use, info) => {
+    if (!isFirstStart) await storeBeforehand(page.context(), { ...pastOnboarding, ...stored });
     await use(new Traveller(page, gateway.url, (name) => info.outputPath(`${name}.png`)));
   },
 });

@@ -1,5 +1,6 @@
 import { chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
+import { pastOnboarding, storeBeforehand } from '../../journeys/harness/storeBeforehand';
 import { Traveller } from '../../journeys/harness/Traveller';
 import { median } from '../median';
 import { findChromium } from '../setUp';
@@ -19,6 +20,7 @@ export async function measure() {
       geolocation: { latitude: 52.378, longitude: 4.8997 },
       permissions: ['geolocation'],
     });
+    await storeBeforehand(page, pastOnboarding);
     const traveller = new Traveller(page, gateway.url, String);
     await traveller.open();
     await traveller.pickPlace('to', 'Stadion Zuiderkruis');

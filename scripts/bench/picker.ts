@@ -1,5 +1,6 @@
 import { chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
+import { pastOnboarding, storeBeforehand } from '../../journeys/harness/storeBeforehand';
 import { median } from '../median';
 import { findChromium } from '../setUp';
 import { webRoot } from '../webApp';
@@ -12,6 +13,7 @@ export async function measure() {
   const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] });
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    await storeBeforehand(page, pastOnboarding);
     await page.goto(gateway.url);
     await page.getByTestId('route-location-to').click();
     await page.evaluate(noteWhatIsDrawn);

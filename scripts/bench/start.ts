@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { startTestGateway, type TestGateway } from '../../gateway/testGateway';
+import { pastOnboarding, storeBeforehand } from '../../journeys/harness/storeBeforehand';
 import { buildBenchPage } from '../benchPage';
 import { median } from '../median';
 import { findChromium } from '../setUp';
@@ -12,7 +13,7 @@ const laterRounds = 11;
 
 const phone = { viewport: { width: 390, height: 844 }, locale: 'nl-NL' };
 
-/** From opening the page until one can plan a journey, beside the page of a new Expo project. */
+/** From opening the page for the first time until its first button can be pressed, beside the page of a new Expo project. */
 export async function measure() {
   const emptyPage = await buildBenchPage('empty.tsx');
   const gateways = await Promise.all(
@@ -24,7 +25,7 @@ export async function measure() {
     for (let round = 0; round < warmUpRounds + measuredRounds; round++) {
       // By turns, so that whatever else the machine does slows both.
       rounds.push({
-        app: await millisOfFirstVisit(browser, gateways[0]!.url, 'route-location-to'),
+        app: await millisOfFirstVisit(browser, gateways[0]!.url, 'next-button'),
         empty: await millisOfFirstVisit(browser, gateways[1]!.url, 'text'),
       });
     }
@@ -45,6 +46,7 @@ export async function measure() {
 /** As in a tunnel: the gateway accepts each request, and that is all. */
 async function millisAddedBySilence(browser: Browser, gateway: TestGateway): Promise<number> {
   const context = await browser.newContext(phone);
+  await storeBeforehand(context, pastOnboarding);
   const start = () => millisToTouch(context, gateway.url, 'route-location-to');
   await start();
   const added: number[] = [];

@@ -11,8 +11,15 @@ export class PhoneTraveller {
 
   constructor(private readonly phone: NativeSide) {}
 
-  /** Starts the app, by its icon or by a link such as "velunoapp://map". */
+  /** Starts the app past the onboarding, by its icon or by a link such as "velunoapp://map". */
   async open(link?: string): Promise<void> {
+    const { plainStorage } = require('@/platform/storage/plainStorage');
+    const record = { hasOnboarded: true, _persist: { version: 2 } };
+    await plainStorage.setItem('persist:@veluno-redux/onboarding', JSON.stringify(record));
+    await this.openFirstTime(link);
+  }
+
+  async openFirstTime(link?: string): Promise<void> {
     jest.mocked(Linking.getInitialURL).mockResolvedValue(link ?? null);
     const register = jest.spyOn(AppRegistry, 'registerComponent');
     require('@/app/start/index');
@@ -57,6 +64,14 @@ export class PhoneTraveller {
     await this.types(name);
     await this.press(name);
     await this.control(new RegExp(`:${name}`));
+  }
+
+  /** From anywhere with the tab bar in view, while developer mode is off. */
+  async opensDeveloperMenu(): Promise<void> {
+    await this.press('Meer, tab');
+    const heading = await this.find('heading of the menu', () => screen.queryByText('Reisinformatie') ?? undefined);
+    for (let taps = 0; taps < 7; taps++) fireEvent.press(heading);
+    await this.press('Developer menu');
   }
 
   /** Presses a button of the system's dialog that has this in its title or message. */

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScrollView, Text, View } from 'react-native';
-import { AppTabNavigator } from '@/app/start/navigation/AppTabNavigator';
+import { AppTabs } from '@/app/start/navigation/AppTabNavigator';
 import { NavigationRoot } from '@/app/start/navigation/NavigationRoot';
 import { registerRootView } from '@/platform/root-view/registerRootView';
 
@@ -25,15 +25,15 @@ function Rows() {
   );
 }
 
-function AppTabs() {
-  return <AppTabNavigator screens={{ planner: Rows, departures: Rows, map: Rows, shop: Rows, menu: Rows }} />;
+function TabsOfRows() {
+  return <AppTabs screens={{ planner: Rows, departures: Rows, map: Rows, shop: Rows, menu: Rows }} />;
 }
 
 function App() {
   return (
     <NavigationRoot>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="appNavigator" component={AppTabs} />
+        <Stack.Screen name="appNavigator" component={TabsOfRows} />
       </Stack.Navigator>
     </NavigationRoot>
   );

@@ -1,8 +1,8 @@
-import { useRef } from 'react';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { settingsStore } from './settingsStore';
+import { useTapCount } from './useTapCount';
 
 export function useIsDeveloperMode(): boolean {
   return useAppSelector(useService(settingsStore).selectors.isDeveloperMode);
@@ -12,12 +12,5 @@ export function useIsDeveloperMode(): boolean {
 export function useTapToEnableDeveloperMode(): () => void {
   const dispatch = useAppDispatch();
   const { toggleDeveloperMode } = useService(settingsStore).actions;
-  const taps = useRef(0);
-
-  return () => {
-    taps.current += 1;
-    if (taps.current < 7) return;
-    taps.current = 0;
-    dispatch(toggleDeveloperMode());
-  };
+  return useTapCount(7, () => dispatch(toggleDeveloperMode()));
 }

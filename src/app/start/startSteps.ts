@@ -3,7 +3,6 @@ import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
 import type { StartSteps } from './runStartSteps';
 import { configureTravelInformation } from './steps/configureTravelInformation';
 import { lookUpLocationPermission, saveLocationAndNotificationPermission } from './steps/savePermissions';
-import { skipOnboarding } from './steps/skipOnboarding';
 import { startAnalyticsSession } from './steps/startAnalyticsSession';
 
 // biome-ignore format: one step a line
@@ -14,7 +13,6 @@ export const startSteps: StartSteps = {
   ],
   onceRestored: [
     startAnalyticsSession,
-    skipOnboarding,
     saveLocationAndNotificationPermission,
     fetchTranslationsV2,
     fetchTranslations,

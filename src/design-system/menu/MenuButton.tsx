@@ -7,8 +7,7 @@ import { Spinner } from '../spinner/Spinner';
 import { iconSizeStyles } from '../style/iconSizeStyles';
 import { MenuButtonTemplate, type MenuButtonTemplateProps } from './MenuButtonTemplate';
 
-export interface MenuButtonProps
-  extends Pick<MenuButtonTemplateProps, 'label' | 'extraItem' | 'onPress' | 'testID' | 'style'> {
+export interface MenuButtonProps extends Omit<MenuButtonTemplateProps, 'leftSide' | 'rightSide' | 'disabled'> {
   iconLeft?: IconComponent;
   iconLeftFill?: ColorValue;
   /** In place of the chevron; "empty" for none. */

@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Colors } from '../colors/Colors';
-import { Pressable } from '../pressable/Pressable';
+import { Pressable, type PressableProps } from '../pressable/Pressable';
 import { Text } from '../typography/Text';
 import { menuStyles } from './menuStyles';
 
-export interface MenuButtonTemplateProps {
+export interface MenuButtonTemplateProps extends Pick<PressableProps, 'accessibilityRole' | 'aria-checked'> {
   label: string | ReactElement;
   leftSide?: ReactNode;
   rightSide?: ReactNode;
@@ -26,9 +26,11 @@ export function MenuButtonTemplate({
   testID,
   style,
   disabled = false,
+  ...accessibility
 }: MenuButtonTemplateProps) {
   return (
     <Pressable
+      {...accessibility}
       testID={testID ?? (typeof label === 'string' ? `menu-button-${label}` : undefined)}
       onPress={onPress}
       disabled={disabled}

@@ -1,4 +1,6 @@
 import type { ScreenTable } from '@/app/navigation/ScreenTable';
+import { i18n } from '@/localisation/v2/i18n';
+import { DeveloperMenuScreen } from './DeveloperMenuScreen';
 import { DeveloperMenuTestScreens } from './DeveloperMenuTestScreens';
 import { BottomSheetTestScreen } from './galleries/BottomSheetTestScreen';
 import { ButtonsTestScreen } from './galleries/ButtonsTestScreen';
@@ -8,6 +10,7 @@ import { TypographyTestScreen } from './galleries/TypographyTestScreen';
 import { MapTestScreen } from './map/MapTestScreen';
 
 export const DeveloperMenuNavigationScreens = {
+  developer: { screen: () => DeveloperMenuScreen, options: () => ({ title: i18n.menu.developer.title }) },
   testScreens: { screen: () => DeveloperMenuTestScreens, options: () => ({ title: 'Test Screens' }) },
   testButtons: { screen: () => ButtonsTestScreen, options: () => ({ title: 'Buttons overview' }) },
   testIcons: { screen: () => IconsTestScreen, options: () => ({ title: 'Icons overview' }) },

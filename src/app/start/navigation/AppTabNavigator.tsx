@@ -1,12 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { startTransition, useEffect, useState } from 'react';
 import type { TabRoutes } from '@/app/navigation/routes';
+import { useAppSelector } from '@/app/store/useAppSelector';
 import { afterFrame } from '@/app/time/waiting';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { Icons } from '@/design-system/icons/Icons';
 import { i18n } from '@/localisation/v2/i18n';
 import { hiddenView } from '@/platform/hidden-view/hiddenView';
 import { tabHistory } from '@/platform/tab-history/tabHistory';
+import { OnboardingNavigator } from './OnboardingNavigator';
 import { TabBar } from './tab-bar/TabBar';
 import { TabBarIcon, type TabBarIconProps } from './tab-bar/TabBarIcon';
 import { type TabScreens, tabScreens } from './tabScreens';
@@ -21,15 +23,21 @@ const tabIcons: Record<keyof TabScreens, IconComponent> = {
   menu: Icons.moreBurger,
 };
 
+/** Until it is done the onboarding is the only tab, so that no link leads past it. */
+export function AppTabNavigator() {
+  const hasOnboarded = useAppSelector((state) => state.onboarding.hasOnboarded);
+  return <AppTabs screens={tabScreens} showsOnboarding={!hasOnboarded} />;
+}
+
 /** All tabs are built right after the one in front is drawn, so that none has to be when the traveller changes to it. */
-export function AppTabNavigator({ screens = tabScreens }: { screens?: TabScreens }) {
+export function AppTabs({ screens, showsOnboarding }: { screens: TabScreens; showsOnboarding?: boolean }) {
   const [isFirstFrame, setIsFirstFrame] = useState(true);
   useEffect(() => afterFrame(() => startTransition(() => setIsFirstFrame(false))), []);
 
   return (
     <Tabs.Navigator
       backBehavior={tabHistory}
-      tabBar={(props) => <TabBar {...props} />}
+      tabBar={(props) => !showsOnboarding && <TabBar {...props} />}
       screenListeners={({ navigation }) => ({
         // The tab's stack would take it as a wish to see its first screen.
         tabPress: (event) => navigation.isFocused() && event.preventDefault(),
@@ -40,9 +48,13 @@ export function AppTabNavigator({ screens = tabScreens }: { screens?: TabScreens
         return { headerShown: false, lazy: isFirstFrame, sceneStyle: routes[index]?.key !== route.key && hiddenView };
       }}
     >
-      {(Object.keys(screens) as (keyof TabScreens)[]).map((name) => (
-        <Tabs.Screen key={name} name={name} component={screens[name]} options={optionsOf(name)} />
-      ))}
+      {showsOnboarding ? (
+        <Tabs.Screen name="onboarding" component={OnboardingNavigator} />
+      ) : (
+        (Object.keys(screens) as (keyof TabScreens)[]).map((name) => (
+          <Tabs.Screen key={name} name={name} component={screens[name]} options={optionsOf(name)} />
+        ))
+      )}
     </Tabs.Navigator>
   );
 }

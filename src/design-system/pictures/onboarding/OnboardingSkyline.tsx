@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg';
 import { Colors } from '../../colors/Colors';
@@ -26,16 +27,18 @@ const roofs = ['gable', 'steps', 'flat', 'gable', 'flat'] as const;
 /** One street for all pages: each page shows the next part of it, from morning to evening along one line. */
 export function OnboardingSkyline({ language, style, testID }: OnboardingSkylineProps) {
   const words = signs[language];
+  // A browser takes the first gradient of an id, also from a page that is hidden.
+  const sky = useId();
   return (
     <Svg viewBox="0 0 2020 340" preserveAspectRatio="xMidYMax slice" style={StyleSheet.flatten(style)} testID={testID}>
       <Defs>
-        <LinearGradient id="sky" x1="0" y1="0" x2="1" y2="0">
+        <LinearGradient id={sky} x1="0" y1="0" x2="1" y2="0">
           <Stop offset="0" stopColor={Colors.heavenBlue} />
           <Stop offset="0.55" stopColor={Colors.heavenBlue} />
           <Stop offset="1" stopColor={Colors.brandBlue} />
         </LinearGradient>
       </Defs>
-      <Rect width={2020} height={340} fill="url(#sky)" />
+      <Rect width={2020} height={340} fill={`url(#${sky})`} />
       <Circle cx={250} cy={80} r={34} fill={Colors.alertYellow} />
       <Circle cx={1900} cy={70} r={26} fill={Colors.white} />
       <Clouds

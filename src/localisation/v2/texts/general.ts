@@ -5,6 +5,12 @@ export const branding = {
 };
 
 export const errorMessage = {
+  cannotOpen: {
+    message: t(
+      'Op dit apparaat staat geen app die dit kan openen.',
+      'There is no app on this device that can open this.',
+    ),
+  },
   default: {
     message: t('Oeps, er ging iets mis.', 'Oops, something went wrong.'),
     secondaryMessage: t('Probeer het later opnieuw.', 'Please try again later.'),

@@ -275,6 +275,10 @@ export const menu = {
     },
   },
   settings: {
+    inBrowser: t(
+      'In een browser regel je dit bij de site-instellingen, naast de adresbalk.',
+      'In a browser you change this in the site settings, next to the address bar.',
+    ),
     heading: {
       text: t('Instellingen', 'Settings'),
     },

@@ -2,6 +2,7 @@ import { t } from '@/localisation/textPair';
 
 export const onboarding = {
   skipOnboarding: t('Overslaan', 'Skip'),
+  step: t('Stap {{step}} van {{totalSteps}}', 'Step {{step}} of {{totalSteps}}'),
   buyTickets: {
     markdown: t(
       `# Koop je tickets in de app

@@ -1,0 +1,44 @@
+import { useLocation } from '@/app/location/LocationProvider';
+import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { onboardingStore } from '@/app/onboarding/onboardingStore';
+import { useService } from '@/app/registry/useService';
+import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { notifyCrashReporter } from '@/platform/crash-reporter/crashReporter';
+import { askNotificationPermission } from '@/platform/notifications/permission';
+
+/** The questions that the onboarding asks, and its two ways out. */
+export function useOnboarding() {
+  const dispatch = useAppDispatch();
+  const { setHasOnboarded } = useService(onboardingStore).actions;
+  const { planner } = useAppNavigator();
+  const { requestPermission } = useLocation();
+
+  const askForLocation = ({ force }: { force: boolean }) =>
+    askAndGoOn(async () => {
+      await requestPermission(force);
+    });
+
+  const askForNotifications = () => askAndGoOn(askNotificationPermission);
+
+  const finish = () => {
+    dispatch(setHasOnboarded());
+    planner.navigateTo();
+  };
+
+  const skip = async () => {
+    await askForLocation({ force: false });
+    await askForNotifications();
+    finish();
+  };
+
+  return { askForLocation, askForNotifications, finish, skip };
+}
+
+/** A question that fails must not keep anyone in the onboarding. */
+async function askAndGoOn(ask: () => Promise<unknown>): Promise<void> {
+  try {
+    await ask();
+  } catch (error) {
+    notifyCrashReporter(new Error(`Could not request permission: ${error}`));
+  }
+}

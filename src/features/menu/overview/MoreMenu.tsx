@@ -1,0 +1,58 @@
+import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { useIsDeveloperMode, useTapToEnableDeveloperMode } from '@/app/settings/developerMode';
+import { Icons } from '@/design-system/icons/Icons';
+import { i18n } from '@/localisation/v2/i18n';
+import { type MenuRow, MenuRows } from '../MenuRows';
+import { PersonalizedMenuHeader } from './PersonalizedMenuHeader';
+import { useIsTestMode, useTapToEnableTestMode } from './testMode';
+
+export function MoreMenu() {
+  const isDeveloperMode = useIsDeveloperMode();
+  return (
+    <>
+      <PersonalizedMenuHeader />
+      {isDeveloperMode && <DeveloperGroup />}
+      <PersonalGroup />
+      <TravelInformationGroup />
+      <ServiceGroup />
+    </>
+  );
+}
+
+function DeveloperGroup() {
+  const { menu } = useAppNavigator();
+  // biome-ignore format: one row a line
+  const rows: MenuRow[] = [
+    { label: 'Developer menu', icon: Icons.user, open: () => menu.navigateToDeveloperMenu() },
+  ];
+  return <MenuRows heading="Developer options" rows={rows} />;
+}
+
+function PersonalGroup() {
+  const { menu } = useAppNavigator();
+  const texts = i18n.menu.more;
+  // biome-ignore format: one row a line
+  const rows: MenuRow[] = [
+    { label: texts.preferences.text, icon: Icons.gear, open: () => menu.navigateToPreferences() },
+  ];
+  return <MenuRows rows={rows} />;
+}
+
+function TravelInformationGroup() {
+  const countTap = useTapToEnableDeveloperMode();
+  const texts = i18n.menu.more;
+  // biome-ignore format: one row a line
+  const rows: MenuRow[] = [
+  ];
+  return <MenuRows heading={texts.headings.travelInformation.text} onHeadingPress={countTap} rows={rows} />;
+}
+
+function ServiceGroup() {
+  const countTap = useTapToEnableTestMode();
+  const texts = i18n.menu.more;
+  const heading = texts.headings.service.text + (useIsTestMode() ? ' (test mode)' : '');
+  // biome-ignore format: one row a line
+  const rows: MenuRow[] = [
+  ];
+  return <MenuRows heading={heading} onHeadingPress={countTap} rows={rows} />;
+}

@@ -1,0 +1,26 @@
+import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { Icons } from '@/design-system/icons/Icons';
+import { i18n } from '@/localisation/v2/i18n';
+import { type MenuRow, MenuRows } from '../MenuRows';
+import { SettingsPage } from './SettingsPage';
+
+export function PreferencesScreen() {
+  return (
+    <SettingsPage heading={i18n.menu.preferences.heading.text}>
+      <PreferencesMenu />
+    </SettingsPage>
+  );
+}
+
+function PreferencesMenu() {
+  const { menu } = useAppNavigator();
+  const texts = i18n.menu.preferences;
+  // biome-ignore format: one row a line
+  const rows: MenuRow[] = [
+    { label: texts.pingel.text, icon: Icons.bell, open: () => menu.navigateToPingelSettings() },
+    { label: texts.ovChipCard.text, icon: Icons.ovCard, open: () => menu.navigateToOVChipCardSettings() },
+    { label: i18n.menu.settings.language.text, icon: Icons.language, open: () => menu.navigateToLanguages() },
+    { label: texts.settings.text, icon: Icons.gear, open: () => menu.navigateToSettings() },
+  ];
+  return <MenuRows rows={rows} />;
+}
