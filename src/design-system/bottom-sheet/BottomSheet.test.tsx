@@ -8,11 +8,14 @@ import { DefaultBottomSheetHeight } from './DefaultBottomSheetHeight';
 import type { BottomSheetHandle } from './SheetFrame';
 
 let sheet: PlatformSheetProps;
+const mockMoves = { snapToIndex: jest.fn(), close: jest.fn() };
 
 jest.mock('@gorhom/bottom-sheet', () => {
   const { View } = jest.requireActual('react-native');
-  const MockSheet = (props: PlatformSheetProps) => {
+  const MockSheet = (props: PlatformSheetProps & { ref: { current: unknown } }) => {
+    'use no memo';
     sheet = props;
+    props.ref.current = mockMoves;
     return props.children;
   };
   return { __esModule: true, default: MockSheet, BottomSheetScrollView: View, BottomSheetView: View };
@@ -32,6 +35,26 @@ test('a sheet tells each of its closings once, and none that it begins with', ()
   change(-1);
   change(-1);
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that is opened before its first layout opens, and is out of reach again when it turns back', async () => {
+  const ref = createRef<BottomSheetHandle>();
+  render(<BottomSheet ref={ref} index={-1} testID="sheet" />);
+  const nextFrame = () => act(() => new Promise(requestAnimationFrame));
+
+  ref.current!.snapTo(1);
+  mockMoves.snapToIndex.mockClear();
+  await nextFrame();
+  expect(mockMoves.snapToIndex).toHaveBeenCalledWith(1);
+
+  act(() => sheet.onAnimate!(-1, 1, 0, 0));
+  mockMoves.snapToIndex.mockClear();
+  await nextFrame();
+  expect(mockMoves.snapToIndex).not.toHaveBeenCalled();
+  expect(screen.queryByTestId('sheet')).not.toBeNull();
+
+  act(() => sheet.onClose!());
+  expect(screen.queryByTestId('sheet')).toBeNull();
 });
 
 test('a short sheet is as high as its content with some room, up to most of the window', () => {

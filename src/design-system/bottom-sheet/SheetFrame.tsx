@@ -5,6 +5,7 @@ import { closedSheet } from './closedSheet';
 import { DefaultBottomSheetHeight } from './DefaultBottomSheetHeight';
 import { SheetBackground } from './SheetBackground';
 import { SheetGrip } from './SheetGrip';
+import { SheetMover } from './SheetMover';
 import { SheetStepContext } from './SheetStepContext';
 import { sheetStyles } from './sheetStyles';
 
@@ -63,6 +64,7 @@ export function SheetFrame({
   const currentIndex = useRef(index);
   /** Ahead of the current one while the sheet is on its way. */
   const nextIndex = useRef(index);
+  const [mover] = useState(() => new SheetMover(sheet, index));
   const [isOpening, setIsOpening] = useState(true);
   const [isOutOfSight, setIsOutOfSight] = useState(index === -1);
 
@@ -71,13 +73,16 @@ export function SheetFrame({
     return () => clearTimeout(timer);
   }, []);
 
+  useEffect(() => () => mover.cancel(), [mover]);
+
   useImperativeHandle(ref, () => ({
-    snapTo: (newIndex) => sheet.current?.snapToIndex(newIndex),
-    close: () => sheet.current?.close(),
+    snapTo: (newIndex) => mover.moveTo(newIndex),
+    close: () => mover.moveTo(-1),
     isClosed: () => currentIndex.current === -1,
   }));
 
   const onChange = (newIndex: number) => {
+    mover.onRest();
     const wasClosed = currentIndex.current === -1;
     currentIndex.current = newIndex;
     nextIndex.current = newIndex;
@@ -86,6 +91,7 @@ export function SheetFrame({
   };
 
   const onAnimate = (_: number, toIndex: number) => {
+    mover.onAnimate(toIndex);
     nextIndex.current = toIndex;
     setIsOutOfSight(false);
   };
@@ -119,6 +125,8 @@ export function SheetFrame({
           footerComponent={footerComponent}
           onAnimate={onAnimate}
           onChange={onChange}
+          // A sheet that turns back before it is open has not changed its snap point.
+          onClose={() => onChange(-1)}
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}
