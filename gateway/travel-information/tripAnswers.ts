@@ -1,6 +1,7 @@
 import type { TravelInformation } from '@/app/travel-information/travelInformation';
 import { TravelInformationFailure } from '@/app/travel-information/travelInformationError';
 import type { Moment, TimeTableCall, TimeTableJourney } from '@/app/travel-information/trip';
+import { type Coordinate, distanceInMetres } from '../city/geography/plane';
 import { crowdingAt } from '../city/live/crowding';
 import type { LiveTrip } from '../city/live/LiveTrip';
 import { findLine, type Line } from '../city/network/line';
@@ -13,6 +14,8 @@ type TripQuestions =
 
 /** Vehicles report where they are, and where they will be so many milliseconds later. */
 const prediction = 45_000;
+/** In metres. */
+const longestStep = 80;
 
 export function tripAnswers(desk: Desk): Pick<TravelInformation, TripQuestions> {
   const { city, timetable, live, textOf } = desk;
@@ -96,12 +99,24 @@ function writeTrip(live: LiveTrip, desk: Desk): TimeTableJourney {
     startDatetime: desk.textOf(start),
     status: statusOf(live, now),
     modality: { transportType: route.line.mode },
-    geography: route.shape,
+    geography: inShortSteps(route.shape),
     vehicle: coordinate && { coordinate },
     plannedDestination: route.destination,
     actualDestination: live.destination,
     calls: route.quays.map((_, call) => writeCall(live, call, now, desk)),
   };
+}
+
+/** The app moves a vehicle from point to point of its route, so those may not lie far apart. */
+function inShortSteps(shape: Coordinate[]): Coordinate[] {
+  return shape.flatMap((point, index) => {
+    const next = shape[index + 1] ?? point;
+    const steps = Math.ceil(distanceInMetres(point, next) / longestStep) || 1;
+    return Array.from({ length: steps }, (_, step) => ({
+      latitude: point.latitude + ((next.latitude - point.latitude) * step) / steps,
+      longitude: point.longitude + ((next.longitude - point.longitude) * step) / steps,
+    }));
+  });
 }
 
 function writeCall(live: LiveTrip, call: number, now: number, { textOf }: Desk): TimeTableCall {

@@ -4,6 +4,8 @@ import { departuresOf } from './departures';
 import { dwellOf, runningTimes, trafficAt } from './runningTimes';
 import { type RouteTable, readTripNumber, Trip } from './Trip';
 
+const justEnded = 60 * 60_000;
+
 /** The trips of every date, by rules alone. */
 export class Timetable {
   private readonly tables = new Map<Route, Partial<Record<DayKind, RouteTable>>>();
@@ -50,20 +52,16 @@ export class Timetable {
     });
   }
 
-  /** The trip of that number that runs at, or else nearest to, the moment. */
+  /** The trip of that number that runs at the moment or has only just ended, or else the one that is still to come. */
   findTrip(line: Line, number: string, moment: number): Trip | undefined {
     const found = readTripNumber(line, number);
     if (!found) return undefined;
     const today = this.calendar.dayAt(moment);
-    const trips = [today, this.calendar.shift(today, -1), this.calendar.shift(today, 1)]
-      .map((day) => this.trip(found.route, day, found.index))
+    const trips = [-1, 0, 1]
+      .map((shift) => this.trip(found.route, this.calendar.shift(today, shift), found.index))
       .filter((trip) => trip !== undefined);
-    return trips.sort((a, b) => timeBetween(a, moment) - timeBetween(b, moment))[0];
+    return trips.find(({ end }) => end + justEnded >= moment) ?? trips.at(-1);
   }
-}
-
-function timeBetween({ start, end }: Trip, moment: number): number {
-  return Math.max(0, start - moment, moment - end);
 }
 
 function layTable(route: Route, kind: DayKind): RouteTable {

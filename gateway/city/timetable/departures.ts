@@ -37,8 +37,12 @@ const nightFrequencies: Record<DayKind, string> = {
   Sunday: '24:45 60, 28:30',
 };
 
+/** This night line only takes people home: its buses come back empty. */
+const oneWayLine = 'N37';
+
 /** Minutes since the start of the service day at which a line leaves its first stop. */
 export function departuresOf(line: Line, direction: string, kind: DayKind): number[] {
+  if (line.number === oneWayLine && direction === 'Inbound') return [];
   const random = createRandom(`${line.operator.code}/${line.planningNumber}/${direction}`);
   const rules = readFrequencies(line.isNight ? nightFrequencies[kind] : frequencies[line.mode][kind]);
   // A quiet bus line runs less often than a busy one.
