@@ -8,6 +8,7 @@ import { pushSite } from './push/pushSite';
 import { sendMessagePage } from './push/sendMessagePage';
 import { topicsOffice } from './push/topicsOffice';
 import { timetableOffice } from './timetable/timetableOffice';
+import { stopwiseOffice } from './stopwise/stopwiseOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
 import { standInPages } from './web/standInPages';
 
@@ -20,6 +21,7 @@ export const offices: Record<string, Office> = {
   timetableOffice,
   topicsOffice,
   travelInformationOffice,
+  stopwiseOffice,
 };
 
 /** Everything below "/web": pages and pictures, which browsers fetch without the app's token. */

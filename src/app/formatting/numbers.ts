@@ -20,3 +20,7 @@ export function metersToRoundedCm(meters: number, decimals = 1): number {
 export function parseFloatIfString(value: unknown): number | undefined {
   return typeof value === 'string' ? Number.parseFloat(value) : undefined;
 }
+
+export function degToRad(degrees: number): number {
+  return (degrees * Math.PI) / 180;
+}

@@ -6,12 +6,12 @@ import { Pressable } from '../pressable/Pressable';
 import { styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
 
-export interface Tab<Id extends string> {
+export interface Tab<Id extends string | number> {
   id: Id;
   label: string;
 }
 
-export interface TabSelectorProps<Id extends string> {
+export interface TabSelectorProps<Id extends string | number> {
   /** Absent entries are skipped. */
   tabs: readonly (Tab<Id> | null | undefined)[];
   selected: Id;
@@ -24,7 +24,7 @@ const padding = styleConsts.spacing4;
 const gap = styleConsts.spacing4;
 const sideBySideHitSlop = { top: 6, bottom: 6 };
 
-export function TabSelector<Id extends string>({
+export function TabSelector<Id extends string | number>({
   tabs,
   selected,
   onTabPress,
@@ -79,7 +79,7 @@ export function TabSelector<Id extends string>({
 }
 
 /** Of the tabs side by side, as far as their labels have been measured. */
-function neededWidth<Id extends string>(tabs: Tab<Id>[], labelWidths: Partial<Record<Id, number>>): number {
+function neededWidth<Id extends string | number>(tabs: Tab<Id>[], labelWidths: Partial<Record<Id, number>>): number {
   const measured = tabs.flatMap(({ id }) => labelWidths[id] ?? []);
   return measured.reduce((sum, width) => sum + width + 2 * padding, 0) + gap * Math.max(measured.length - 1, 0);
 }

@@ -12,16 +12,19 @@ import { textVariantStyles } from '../typography/textVariantStyles';
 export interface InfoLinkProps {
   text: string;
   onPress: () => void;
+  /** Where several links have the same text. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
 }
 
-export function InfoLink({ text, onPress, style, testID = 'info-link', children }: InfoLinkProps) {
+export function InfoLink({ text, onPress, accessibilityLabel, style, testID = 'info-link', children }: InfoLinkProps) {
   return (
     <Pressable
       onPress={onPress}
       hitSlop={15}
+      accessibilityLabel={accessibilityLabel}
       style={({ pressed }) => [styles.link, pressed && styles.pressed, style]}
       testID={testID}
     >

@@ -8,12 +8,21 @@ export interface BubbleMarkerProps extends BubbleProps {
   /** Whether it may join its neighbours in a cluster; true when absent. */
   cluster?: boolean;
   onPress?(): void;
+  accessibilityLabel?: string;
   testID?: string;
 }
 
 /** A stop, a service point or a shared vehicle: a bubble whose pointer stands on the place. */
-export function BubbleMarker({ coordinate, zIndex, cluster, onPress, testID, ...bubble }: BubbleMarkerProps) {
-  const marker = { coordinate, zIndex, cluster, onPress, testID };
+export function BubbleMarker({
+  coordinate,
+  zIndex,
+  cluster,
+  onPress,
+  accessibilityLabel,
+  testID,
+  ...bubble
+}: BubbleMarkerProps) {
+  const marker = { coordinate, zIndex, cluster, onPress, accessibilityLabel, testID };
   return (
     <MapMarker anchor={{ x: 0.5, y: 1 }} centerOffset={{ x: 0, y: -22 }} {...marker}>
       <Bubble {...bubble} />

@@ -11,6 +11,8 @@ export interface SurfaceMarkerProps extends PropsWithChildren {
   centerOffset?: { x: number; y: number };
   /** Shown when the marker is pressed. */
   title?: string;
+  /** For a screen reader, in place of the title or the picture's own text. */
+  accessibilityLabel?: string;
   zIndex?: number;
   /** Whether the marker may join its neighbours in a cluster; true when absent. */
   cluster?: boolean;

@@ -37,7 +37,7 @@ export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
   const pressable = {
     role: 'button',
     tabIndex: 0,
-    'aria-label': title,
+    'aria-label': props.accessibilityLabel ?? title,
     onPointerDown: ({ clientX: x, clientY: y }: MouseEvent) => {
       pressedAt.current = { x, y };
     },

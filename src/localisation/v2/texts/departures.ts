@@ -3,6 +3,7 @@ import { t } from '@/localisation/textPair';
 export const departures = {
   departureRoute: {
     cancelledJourney: t('Deze rit is komen te vervallen', 'This trip has been canceled'),
+    cancelledStop: t('Deze halte vervalt', 'This stop is skipped'),
     showPreviousStopsPressable: {
       text: t('Toon alle voorgaande haltes', 'Show all previous stops'),
     },

@@ -199,6 +199,8 @@ export const stopwise = {
         ' Toegankelijkheidsscore {{score}}, selecteer voor details',
         'Accessibility score {{score}}, select for more details',
       ),
+      inWords: t('Toegankelijkheidsscore {{score}} van {{best}}', 'Accessibility score {{score}} out of {{best}}'),
+      suitsProfile: t('Deze halte past bij je reisprofiel.', 'This stop suits your travel profile.'),
     },
     simpleRatingReason: {
       isFerry: t(
