@@ -5,6 +5,10 @@ import { settingsStore } from '@/app/settings/settingsStore';
 import type { SliceTable } from '@/app/store/StoreComposition';
 import { mijnVelunoStore } from '@/features/account/public/session/mijnVelunoStore';
 import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelStore';
+import { widgetsStore } from '@/features/dashboard/public/widgetsStore';
+import { departuresStore } from '@/features/departures/public/favorites/departuresStore';
+import { ferryStore } from '@/features/departures/public/ferry/ferryStore';
+import { stopwiseStore } from '@/features/departures/public/stopwise/profile/stopwiseStore';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
 import { i18nStoreV2 } from '@/localisation/v2/textRuntime';
@@ -19,4 +23,8 @@ export const slices: SliceTable = {
   onboarding: onboardingStore,
   pingel: pingelStore,
   settings: settingsStore,
+  departures: departuresStore,
+  ferry: ferryStore,
+  stopwise: stopwiseStore,
+  widgets: widgetsStore,
 };

@@ -1,3 +1,4 @@
+import { migrateCombineExistingFavorites } from '@/features/departures/public/favorites/migrateCombineExistingFavorites';
 import { fetchTranslations } from '@/localisation/v1/textRuntime';
 import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
 import type { StartSteps } from './runStartSteps';
@@ -14,6 +15,7 @@ export const startSteps: StartSteps = {
   onceRestored: [
     startAnalyticsSession,
     saveLocationAndNotificationPermission,
+    migrateCombineExistingFavorites,
     fetchTranslationsV2,
     fetchTranslations,
   ],

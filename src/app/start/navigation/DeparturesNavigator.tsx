@@ -1,11 +1,12 @@
 import type { DeparturesRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
-import { Screen } from '@/design-system/screens/Screen';
-import { i18n } from '@/localisation/v2/i18n';
+import { departuresScreens, lineScreens, stopScreens } from '@/features/departures/screens';
 
 const screens: StackTable<DeparturesRoutes> = {
-  departuresScreen: { screen: () => Screen, options: () => ({ title: i18n.navigation.departures.title }) },
+  ...departuresScreens,
+  ...stopScreens,
+  ...lineScreens,
 };
 
 export function DeparturesNavigator() {

@@ -1,6 +1,7 @@
 import type { MapRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
+import { lineScreens, stopScreens } from '@/features/departures/screens';
 import { mapScreens } from '@/features/map/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { journeyScreens } from './sharedScreens';
@@ -8,6 +9,8 @@ import { journeyScreens } from './sharedScreens';
 const screens: StackTable<MapRoutes> = {
   ...mapScreens,
   ...journeyScreens,
+  ...stopScreens,
+  ...lineScreens,
 };
 
 export function MapNavigator() {

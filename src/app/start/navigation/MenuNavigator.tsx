@@ -2,6 +2,9 @@ import type { MenuRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
+import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
+import { stopwiseSettingsScreens } from '@/features/departures/screens';
+import { DeveloperMenu } from '@/features/developer/DeveloperMenu';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
 import { routeAlertScreens } from '@/features/disruptions/screens';
 import { menuScreens } from '@/features/menu/screens';
@@ -14,6 +17,7 @@ const screens: StackTable<MenuRoutes> = {
   ...journeyScreens,
   ...routeAlertScreens,
   ...ovChipCardScreens,
+  ...stopwiseSettingsScreens,
 };
 
 export function MenuNavigator() {

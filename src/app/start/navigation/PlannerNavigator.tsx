@@ -2,12 +2,14 @@ import type { PlannerRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { dashboardScreens } from '@/features/dashboard/screens';
+import { stopScreens } from '@/features/departures/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { journeyScreens } from './sharedScreens';
 
 const screens: StackTable<PlannerRoutes> = {
   ...dashboardScreens,
   ...journeyScreens,
+  ...stopScreens,
 };
 
 export function PlannerNavigator() {

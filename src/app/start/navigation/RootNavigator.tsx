@@ -3,6 +3,7 @@ import type { StackTable } from '@/app/navigation/ScreenTable';
 import { InfoModal } from '@/design-system/modals/InfoModal';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
+import { stopwiseModals } from '@/features/departures/screens';
 import { plannerModals } from '@/features/planner/screens';
 import { AppTabNavigator } from './AppTabNavigator';
 
@@ -11,6 +12,7 @@ const screens: StackTable<RootRoutes> = {
   infoModal: { screen: () => InfoModal },
   ...plannerModals,
   ...ovChipCardScreens,
+  ...stopwiseModals,
 };
 
 /** The tabs, and the screens that open over them. */

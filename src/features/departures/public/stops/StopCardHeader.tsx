@@ -1,0 +1,35 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
+import { WalkingDistanceAndTime } from '@/design-system/map/nearby/WalkingDistanceAndTime';
+import { flexStyles } from '@/design-system/style/flexStyles';
+import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import type { StopControllerProps } from './StopControllerProps';
+
+interface Props extends Omit<StopControllerProps, 'stopCode'> {
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+}
+
+export function StopCardHeader({ stopName, stopTown, stopCoordinate, style, iconStyle }: Props) {
+  return (
+    <View style={[styles.header, style]}>
+      <Icons.stop fill={Colors.squidInk} style={[iconSizeStyles.large, iconStyle]} />
+      <View style={flexStyles.flex1}>
+        <Text variant="paragraphBold" lineHeight={styleConsts.lineHeight20} numberOfLines={3}>
+          {stopName}
+        </Text>
+        <Text variant="label" numberOfLines={1}>
+          {stopTown}
+        </Text>
+      </View>
+      <WalkingDistanceAndTime coordinate={stopCoordinate} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: styleConsts.spacing8 },
+});

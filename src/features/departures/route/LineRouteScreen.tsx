@@ -1,0 +1,73 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { formatToLineTransportString } from '@/app/formatting/lineNames';
+import type { LineRouteOptions } from '@/app/navigation/lineOptions';
+import type { SharedRoutes } from '@/app/navigation/routes';
+import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import type { Direction } from '@/app/travel-information/line';
+import type { TimeTableJourney } from '@/app/travel-information/trip';
+import { Screen } from '@/design-system/screens/Screen';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { spinnerStyles } from '@/design-system/style/placeStyles';
+import { getOtherDirection } from '../public/getOtherDirection';
+import { useIsStopwiseEnabled } from '../public/stopwise/profile/stopwiseSettings';
+import { useHeaderTitle } from '../useHeaderTitle';
+import { isTripCancelled, mapToLineRouteStop } from './LineRouteStop';
+import { LineRouteMap } from './map/LineRouteMap';
+import { LineRouteLumora } from './routeErrors';
+import { DepartureRouteBottomSheet } from './sheet/DepartureRouteBottomSheet';
+import { useLineNextJourneyQuery } from './tripQueries';
+
+/** The next trip of a line, in one direction at a time. */
+export function LineRouteScreen({ route }: { route: RouteProp<SharedRoutes, 'lineRouteScreen'> }) {
+  const { options } = route.params;
+  const { dataOwnerCode, linePlanningNumber } = options;
+  useHeaderTitle(formatToLineTransportString(options.lineName, options.transportType));
+  const [direction, setDirection] = useState<Direction>('Outbound');
+  const { data, isPending, isError } = useLineNextJourneyQuery({ dataOwnerCode, linePlanningNumber }, direction);
+  const trip = isError ? undefined : data?.journeys[0];
+
+  return (
+    <Screen>
+      {isPending ? (
+        <Spinner style={spinnerStyles.screenSpinner} />
+      ) : trip ? (
+        <LineRoute options={options} trip={trip} onSwapDirection={() => setDirection(getOtherDirection)} />
+      ) : (
+        <LineRouteLumora linePlanningNumber={linePlanningNumber} />
+      )}
+    </Screen>
+  );
+}
+
+interface LineRouteProps {
+  options: LineRouteOptions;
+  trip: TimeTableJourney;
+  onSwapDirection(): void;
+}
+
+function LineRoute({ options, trip, onSwapDirection }: LineRouteProps) {
+  const navigator = useAppNavigator();
+  const isStopwiseEnabled = useIsStopwiseEnabled();
+  // Only the trip of a departure shows the scores of its quays.
+  const stops = trip.calls.map((call) => ({ ...mapToLineRouteStop(call), quayCode: undefined }));
+
+  return (
+    <>
+      <LineRouteMap
+        lineRouteStops={stops}
+        polylineCoordinates={trip.geography ?? []}
+        bottomSheetHeightFraction={0.5}
+        showStopwiseModalButton={isStopwiseEnabled}
+      />
+      <DepartureRouteBottomSheet
+        {...options}
+        stops={stops}
+        destinationName={stops.at(-1)?.name}
+        isCancelled={isTripCancelled(trip)}
+        onSwapDirection={onSwapDirection}
+        onStopPress={(stopCode) => navigator.navigateToStopDetailsScreen(stopCode)}
+      />
+    </>
+  );
+}

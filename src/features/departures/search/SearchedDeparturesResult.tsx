@@ -1,0 +1,44 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { View } from 'react-native';
+import type { TransportType } from '@/app/travel-information/transportType';
+import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { flexStyles } from '@/design-system/style/flexStyles';
+import { i18n } from '@/localisation/v2/i18n';
+import { isNetworkError } from '../public/isNetworkError';
+import { StopWithOperatorsCard } from './StopWithOperatorsCard';
+import type { SearchResult } from './searchResult';
+import { TransportTypeWithLinesCard } from './TransportTypeWithLinesCard';
+
+export function SearchedDeparturesResult({ searchResult }: { searchResult: UseQueryResult<SearchResult> }) {
+  if (searchResult.isPending) return <Spinner />;
+  if (searchResult.isError || isEmpty(searchResult.data)) {
+    const { stopsListError, searchedStopsError } = i18n.departures;
+    const texts = isNetworkError(searchResult.error)
+      ? stopsListError.networkError
+      : searchedStopsError.noStopsFoundError;
+    return <LumoraCard type="oeps" {...texts} testID="stops-list-error" />;
+  }
+  return (
+    <View style={flexStyles.gap12}>
+      <SearchedTransportTypesWithLinesList transportTypesWithLines={searchResult.data.transportTypesWithLines} />
+      <SearchedStopsList stops={searchResult.data.stops} />
+    </View>
+  );
+}
+
+function isEmpty({ transportTypesWithLines, stops }: SearchResult): boolean {
+  return stops.length === 0 && Object.keys(transportTypesWithLines).length === 0;
+}
+
+function SearchedTransportTypesWithLinesList({
+  transportTypesWithLines,
+}: Pick<SearchResult, 'transportTypesWithLines'>) {
+  return Object.entries(transportTypesWithLines).map(([transportType, lines]) => (
+    <TransportTypeWithLinesCard key={transportType} transportType={transportType as TransportType} lines={lines} />
+  ));
+}
+
+function SearchedStopsList({ stops }: Pick<SearchResult, 'stops'>) {
+  return stops.map((stop) => <StopWithOperatorsCard key={stop.stopCode} {...stop} />);
+}

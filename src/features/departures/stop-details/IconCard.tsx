@@ -1,0 +1,22 @@
+import { type ColorValue, StyleSheet } from 'react-native';
+import { BoxCenteredIcon } from '@/design-system/icons/BoxCenteredIcon';
+import type { IconComponent } from '@/design-system/icons/IconComponent';
+import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
+
+interface Props {
+  icon: IconComponent;
+  iconScale: number;
+  fillColor: ColorValue;
+  backgroundColor: ColorValue;
+}
+
+export function IconCard({ icon, iconScale, fillColor, backgroundColor }: Props) {
+  return (
+    <BoxCenteredIcon icon={icon} iconScale={iconScale} fill={fillColor} style={[styles.card, { backgroundColor }]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...iconSizeStyles.extraLarge, borderRadius: styleConsts.borderRadius8 },
+});

@@ -1,0 +1,80 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TabSelector } from '@/design-system/buttons/TabSelector';
+import { OperatorLinesLabel } from '@/design-system/cards/OperatorLinesLabel';
+import { Colors } from '@/design-system/colors/Colors';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { useIsStopwiseEnabled } from '../public/stopwise/profile/stopwiseSettings';
+import { AccessibilityInfoSection } from './AccessibilityInfoSection';
+import { TabId, useStopDetails } from './StopDetailsContext';
+import { AccessibilityTab } from './tabs/AccessibilityTab';
+import { NearbyLocationsTab } from './tabs/NearbyLocationsTab';
+import { NextDeparturesTab } from './tabs/NextDeparturesTab';
+import type { StopDetailsData } from './useStopDetailsQuery';
+
+export function StopDetailsView({ stop, lines }: StopDetailsData) {
+  const { activeTab, setActiveTab } = useStopDetails();
+  const isStopwiseEnabled = useIsStopwiseEnabled();
+  const { departingLines, about, tabs } = i18n.departures.stopDetails;
+  return (
+    <View style={styles.view} testID="stop-details-view">
+      {lines.length > 0 && (
+        <Section title={departingLines.text}>
+          {lines.map((group) => (
+            <OperatorLinesLabel
+              key={`${group.transportType}-${group.operatorCode}`}
+              {...group}
+              style={styles.lines}
+              lineNameBoxStyle={styles.lineName}
+            />
+          ))}
+        </Section>
+      )}
+      <Section title={about.text}>
+        <AccessibilityInfoSection
+          isWheelchairAccessible={stop.isWheelchairAccessible}
+          isVisuallyAccessible={stop.isVisuallyAccessible}
+        />
+      </Section>
+      <TabSelector
+        tabs={[
+          { id: TabId.Departures, label: tabs.departures.text },
+          { id: TabId.Nearby, label: tabs.nearby.text },
+          isStopwiseEnabled ? { id: TabId.Accessibility, label: tabs.stopwise.text } : undefined,
+        ]}
+        selected={activeTab}
+        onTabPress={setActiveTab}
+      />
+      <View style={styles.tab}>
+        {activeTab === TabId.Departures && <NextDeparturesTab />}
+        {activeTab === TabId.Nearby && <NearbyLocationsTab stopCoordinate={stop.coordinate} />}
+        {activeTab === TabId.Accessibility && <AccessibilityTab />}
+      </View>
+    </View>
+  );
+}
+
+function Section({ title, children }: PropsWithChildren<{ title: string }>) {
+  return (
+    <View style={styles.section}>
+      <Text variant="labelBold" accessibilityRole="header">
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {
+    gap: styleConsts.spacing12,
+    paddingTop: styleConsts.spacing4,
+    paddingBottom: styleConsts.screenBottomPadding,
+  },
+  section: { gap: styleConsts.spacing4, paddingHorizontal: styleConsts.spacing16 },
+  lines: { alignSelf: 'flex-start', maxWidth: '100%', backgroundColor: Colors.white },
+  lineName: { backgroundColor: Colors.heavenBlue },
+  tab: { paddingHorizontal: styleConsts.spacing16 },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import type { Coordinate } from '@/app/travel-information/location';
+import { Card } from '@/design-system/cards/Card';
+import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
+import { Pressable } from '@/design-system/pressable/Pressable';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { flexStyles } from '@/design-system/style/flexStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { getDirectionUrl } from '@/features/journey-details/public/getDirectionUrl';
+import { useNearbyStopLocationsQuery } from '@/features/planner/public/places/placeQueries';
+import { i18n } from '@/localisation/v2/i18n';
+import { openAddress } from '@/platform/address-opener/openAddress';
+import { IconCard } from '../IconCard';
+
+export function NearbyLocationsTab({ stopCoordinate }: { stopCoordinate: Coordinate }) {
+  const locations = useNearbyStopLocationsQuery(stopCoordinate);
+  return (
+    <View testID="nearby-locations-tab">
+      <NearbyLocationsTabView stopCoordinate={stopCoordinate} locations={locations} />
+    </View>
+  );
+}
+
+interface ViewProps {
+  stopCoordinate: Coordinate;
+  locations: ReturnType<typeof useNearbyStopLocationsQuery>;
+}
+
+function NearbyLocationsTabView({ stopCoordinate, locations }: ViewProps) {
+  const texts = i18n.departures.stopDetails.nearbyLocations;
+  if (locations.isPending) return <Spinner />;
+  if (locations.isError) return <LumoraCard type="oeps" {...texts.networkError} />;
+  if (locations.data.length === 0) return <LumoraCard type="oeps" message={texts.noneFound.text} />;
+  return (
+    <Card padding={styleConsts.spacing12}>
+      <Text variant="paragraphBold" accessibilityRole="header">
+        {texts.text}
+      </Text>
+      {locations.data.map(({ name, distance, coordinate }, index) => (
+        <View key={index} style={[styles.row, index > 0 && styles.belowLine]}>
+          <Text numberOfLines={3} style={flexStyles.flex1}>
+            {name}
+          </Text>
+          <Text variant="label">{`± ${Math.round(distance)}m`}</Text>
+          <Pressable
+            onPress={() => openAddress(getDirectionUrl(stopCoordinate, coordinate, 'walking'))}
+            hitSlop={styleConsts.spacing8}
+            accessibilityLabel={texts.openMaps.accessibilityLabel}
+          >
+            <IconCard
+              icon={Icons.mapWithMarker}
+              iconScale={0.6}
+              fillColor={Colors.squidInk}
+              backgroundColor={Colors.clearBlue}
+            />
+          </Pressable>
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12, minHeight: 48 },
+  belowLine: { borderTopWidth: 1, borderTopColor: Colors.heavenBlue },
+});

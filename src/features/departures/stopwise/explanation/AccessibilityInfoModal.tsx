@@ -1,0 +1,48 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet } from 'react-native';
+import type { RootRoutes } from '@/app/navigation/routes';
+import { LumoraMessage } from '@/design-system/cards/LumoraMessage';
+import { PreRedesignMarkdown } from '@/design-system/markdown/PreRedesignMarkdown';
+import { Screen } from '@/design-system/screens/Screen';
+import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { i18n } from '@/localisation/v2/i18n';
+import { useHeaderTitle } from '../../useHeaderTitle';
+import { useAccessibilityInfoQuery } from './accessibilityInfoQueries';
+import { ScoreTableView } from './ScoreTableView';
+
+export function AccessibilityInfoModal({ route }: { route: RouteProp<RootRoutes, 'accessibilityInfoModal'> }) {
+  const { data: info, isPending } = useAccessibilityInfoQuery(route.params.options.type);
+  const navigation = useNavigation();
+  const texts = i18n.stopwise.explanationModal;
+  useHeaderTitle(info?.title || texts.title);
+
+  if (!info) {
+    return (
+      <Screen style={styles.content}>
+        {isPending ? <Spinner /> : <LumoraMessage type="oeps" message={texts.notAvailable} />}
+      </Screen>
+    );
+  }
+  return (
+    <ScrollViewScreen contentContainerStyle={styles.content}>
+      <PreRedesignMarkdown value={info.topContent} afterOpenUrl={navigation.goBack} />
+      {info.imageUrl !== '' && (
+        <Image
+          source={{ uri: info.imageUrl }}
+          resizeMode="contain"
+          style={styles.picture}
+          testID="explanation-picture"
+        />
+      )}
+      {info.scoreTable && <ScoreTableView scoreTable={info.scoreTable} />}
+      <PreRedesignMarkdown value={info.bottomContent} afterOpenUrl={navigation.goBack} />
+    </ScrollViewScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: styleConsts.spacing12, gap: styleConsts.spacing12 },
+  picture: { width: '100%', height: 220 },
+});

@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { useService } from '@/app/registry/useService';
+import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { Switch } from '@/design-system/form/Switch';
+import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
+import { Screen } from '@/design-system/screens/Screen';
+import { flexStyles } from '@/design-system/style/flexStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v1/i18n';
+import { AccessibilityInfoType } from '../../public/stopwise/AccessibilityInfoType';
+import { useIsStopwiseEnabled } from '../../public/stopwise/profile/stopwiseSettings';
+import { stopwiseStore } from '../../public/stopwise/profile/stopwiseStore';
+import { AccessibilityScoreInfoPressable } from '../../public/stopwise/views/AccessibilityScoreInfoPressable';
+import { SettingsView } from './SettingsView';
+
+export function StopwiseSettingsScreen() {
+  const { setIsEnabled } = useService(stopwiseStore).actions;
+  const isEnabled = useIsStopwiseEnabled();
+  const dispatch = useAppDispatch();
+  const navigator = useAppNavigator();
+  const texts = i18n.screens.stopwiseSettings;
+  return (
+    <Screen>
+      <ScrollView automaticallyAdjustKeyboardInsets>
+        <MenuPageHeading text={texts.title} />
+        <View style={styles.content}>
+          <Text testID="accessibility-switch-text">{texts.disabledDescription}</Text>
+          <View style={styles.switchRow}>
+            <Text variant="paragraphBold" style={flexStyles.flex1}>
+              {texts.accessibilitySwitch}
+            </Text>
+            <Switch
+              value={isEnabled}
+              onValueChange={(value) => void dispatch(setIsEnabled(value))}
+              accessibilityLabel={texts.accessibilitySwitch}
+              testID="switch"
+            />
+          </View>
+          <AccessibilityScoreInfoPressable
+            onPress={() => navigator.showAccessibilityInfo(AccessibilityInfoType.rating)}
+            style={styles.scoreInfo}
+          />
+          {isEnabled && <SettingsView />}
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: styleConsts.spacing16,
+    paddingHorizontal: styleConsts.spacing16,
+    paddingBottom: styleConsts.screenBottomPadding,
+  },
+  switchRow: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12 },
+  scoreInfo: { alignSelf: 'flex-end' },
+});
