@@ -7,8 +7,8 @@ import type { Office } from './office';
 import { pushSite } from './push/pushSite';
 import { sendMessagePage } from './push/sendMessagePage';
 import { topicsOffice } from './push/topicsOffice';
-import { timetableOffice } from './timetable/timetableOffice';
 import { stopwiseOffice } from './stopwise/stopwiseOffice';
+import { timetableOffice } from './timetable/timetableOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
 import { standInPages } from './web/standInPages';
 

@@ -1,9 +1,13 @@
 import { UsageSelectors } from '@/app/analytics/UsageSelectors';
 import type { Injector } from '@/app/registry/Injector';
+import { widgetsStore } from '@/features/dashboard/public/widgetsStore';
+import { stopwiseStore } from '@/features/departures/public/stopwise/profile/stopwiseStore';
 import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelStore';
 
 export function usageSelectors(injector: Injector): UsageSelectors {
   return new UsageSelectors({
+    stopAccessibility: injector.resolve(stopwiseStore).selectors.isEnabled,
+    routeWidget: (state) => injector.resolve(widgetsStore).selectors.getActiveWidgetNames(state).includes('route'),
     routeAlerts: injector.resolve(pingelStore).selectors.usesRouteAlerts,
   });
 }

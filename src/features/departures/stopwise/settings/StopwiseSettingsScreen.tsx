@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { Switch } from '@/design-system/form/Switch';
 import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
-import { Screen } from '@/design-system/screens/Screen';
+import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -22,30 +22,28 @@ export function StopwiseSettingsScreen() {
   const navigator = useAppNavigator();
   const texts = i18n.screens.stopwiseSettings;
   return (
-    <Screen>
-      <ScrollView automaticallyAdjustKeyboardInsets>
-        <MenuPageHeading text={texts.title} />
-        <View style={styles.content}>
-          <Text testID="accessibility-switch-text">{texts.disabledDescription}</Text>
-          <View style={styles.switchRow}>
-            <Text variant="paragraphBold" style={flexStyles.flex1}>
-              {texts.accessibilitySwitch}
-            </Text>
-            <Switch
-              value={isEnabled}
-              onValueChange={(value) => void dispatch(setIsEnabled(value))}
-              accessibilityLabel={texts.accessibilitySwitch}
-              testID="switch"
-            />
-          </View>
-          <AccessibilityScoreInfoPressable
-            onPress={() => navigator.showAccessibilityInfo(AccessibilityInfoType.rating)}
-            style={styles.scoreInfo}
+    <ScrollViewScreen>
+      <MenuPageHeading text={texts.title} />
+      <View style={styles.content}>
+        <Text testID="accessibility-switch-text">{texts.disabledDescription}</Text>
+        <View style={styles.switchRow}>
+          <Text variant="paragraphBold" style={flexStyles.flex1}>
+            {texts.accessibilitySwitch}
+          </Text>
+          <Switch
+            value={isEnabled}
+            onValueChange={(value) => void dispatch(setIsEnabled(value))}
+            accessibilityLabel={texts.accessibilitySwitch}
+            testID="switch"
           />
-          {isEnabled && <SettingsView />}
         </View>
-      </ScrollView>
-    </Screen>
+        <AccessibilityScoreInfoPressable
+          onPress={() => navigator.showAccessibilityInfo(AccessibilityInfoType.rating)}
+          style={styles.scoreInfo}
+        />
+        {isEnabled && <SettingsView />}
+      </View>
+    </ScrollViewScreen>
   );
 }
 
