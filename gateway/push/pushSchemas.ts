@@ -1,8 +1,10 @@
+import { record } from '../schema';
+
 const token = { type: 'string', pattern: '^[A-Za-z0-9][\\w:-]{15,}$' };
 
 /** What Firebase allows in a topic's name. */
 export const topic = { type: 'string', pattern: '^[\\w.~%-]{1,900}$' };
 
-export const device = { type: 'object', required: ['token'], properties: { token } };
+export const device = record({ token });
 
-export const subscription = { type: 'object', required: ['token', 'topic'], properties: { token, topic } };
+export const subscription = record({ token, topic });

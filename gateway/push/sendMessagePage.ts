@@ -1,5 +1,6 @@
 import type { FastifyReply } from 'fastify';
 import type { Office } from '../office';
+import { oneOf, record, shortText } from '../schema';
 import { html } from '../web/html';
 import { sendPage } from '../web/sendPage';
 import { PushServer } from './PushServer';
@@ -18,11 +19,7 @@ interface Form {
   body: string;
 }
 
-const body = {
-  type: 'object',
-  required: ['topic', 'kind', 'title', 'body'],
-  properties: { topic, kind: { enum: Object.keys(kinds) }, title: { type: 'string' }, body: { type: 'string' } },
-};
+const body = record({ topic, kind: oneOf(...Object.keys(kinds)), title: shortText, body: shortText });
 
 /** Sends a push message by hand. */
 export const sendMessagePage: Office = (routes, { resolve }) => {

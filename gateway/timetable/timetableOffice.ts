@@ -1,17 +1,10 @@
 import type { LinesResponse } from '@/features/departures/public/lines/TimeTableAPI';
 import { theCity } from '../city/theCity';
 import type { Office } from '../office';
+import { oneOf, record, shortText } from '../schema';
 import { writeLine } from '../travel-information/lineAnswers';
 
-const querystring = {
-  type: 'object',
-  required: ['DataOwnerCode', 'Projection', 'Language'],
-  properties: {
-    DataOwnerCode: { type: 'string' },
-    Projection: { enum: ['0', '1'] },
-    Language: { enum: ['NL', 'EN'] },
-  },
-};
+const querystring = record({ DataOwnerCode: shortText, Projection: oneOf('0', '1'), Language: oneOf('NL', 'EN') });
 
 export const timetableOffice: Office = (routes) => {
   routes.get<{ Querystring: { DataOwnerCode: string } }>(

@@ -28,6 +28,7 @@ export function AddPingelModal({ visible, timeslots, options, onClose, onSave }:
   return (
     <Modal
       isVisible={visible}
+      accessibilityLabel={i18n.screens.pingel.addTimeSlotHeader}
       backdropColor={Colors.white}
       onBackdropPress={onClose}
       contentContainerStyle={styles.card}

@@ -1,3 +1,6 @@
+import { restored } from '@/app/store/persistence/persistReducer';
+import { delay } from '@/app/time/waiting';
+import { mijnVelunoStore } from '@/features/account/public/session/mijnVelunoStore';
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { getPushMessaging } from '@/platform/push/getPushMessaging';
 import type { PushMessaging } from '@/platform/push/PushMessaging';
@@ -55,15 +58,26 @@ test('the topics spell out the choice and the language, and the app owns all of 
   expect(await device.topics()).toEqual(['test_notifications']);
 });
 
-test('a slow subscription can’t outlast the change that withdraws it', async () => {
+test('a logout takes the account’s topic away, also while subscribing to it is still under way', async () => {
   const device = await startDevice(async () => {
-    device.dispatch(device.setTestTopic(false));
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    device.dispatch(account.clearTravelCostTopic());
+    await delay(50);
   });
-  device.dispatch(device.setTestTopic(true));
-  await device.topics();
+  const account = device.injector.resolve(mijnVelunoStore).actions;
+  device.dispatch(account.setTravelCostTopic('FlexNotificatie~0a1b'));
 
+  expect(await device.topics()).toEqual(['FlexNotificatie~0a1b']);
   expect(await device.topics()).toEqual([]);
+});
+
+test('nothing is asked or taken away before the account has been restored', async () => {
+  const device = await startDevice();
+  const state = { _persist: { version: 1, rehydrated: false } };
+  device.dispatch(restored({ key: '@veluno-redux/mijnVeluno', state }));
+  device.server.subscribe(token, 'FlexNotificatie~0a1b');
+
+  expect(await device.topics()).toEqual(['FlexNotificatie~0a1b']);
+  expect(gateway.asked('/firebase/topics')).toEqual([]);
 });
 
 test('many changes at once take one request', async () => {

@@ -4,13 +4,15 @@ import type { RootState } from '@/app/store/RootState';
 /** The part of the state that the push topics follow. */
 export type TopicState = ReturnType<typeof selectTopicState>;
 
-export function selectTopicState({ pingel }: RootState) {
-  return { pingel };
+export function selectTopicState({ pingel, mijnVeluno: { _persist, travelCostTopic } }: RootState) {
+  return { pingel, mijnVeluno: { _persist, travelCostTopic } };
 }
 
-export function isRestored({ pingel }: TopicState): boolean {
+/** Before that, a run would take away the topics that the stored state asks for. */
+export function isRestored({ pingel, mijnVeluno }: TopicState): boolean {
   if (!pingel._persist.rehydrated) Log.verbose('Pingel state not hydrated');
-  return pingel._persist.rehydrated;
+  else if (!mijnVeluno._persist.rehydrated) Log.verbose('MijnVeluno state not hydrated');
+  return pingel._persist.rehydrated && mijnVeluno._persist.rehydrated;
 }
 
 export function languageTopicName(language: string): string {
@@ -18,12 +20,16 @@ export function languageTopicName(language: string): string {
 }
 
 /** The push server sends to these same names. */
-export function getDesiredTopics({ pingel }: TopicState, language: string): string[] {
+export function getDesiredTopics({ pingel, mijnVeluno }: TopicState, language: string): string[] {
   const routeAlerts = [
     ...pingel.days.map((day) => `day_${day}`),
     ...pingel.timeslots.map((timeslot) => `time_${timeslot}`),
     ...pingel.lines.map((line) => `line_${line}`),
     languageTopicName(language),
   ];
-  return [...(pingel.notify ? routeAlerts : []), ...(pingel.testTopic ? ['test_notifications'] : [])];
+  return [
+    ...(pingel.notify ? routeAlerts : []),
+    ...(mijnVeluno.travelCostTopic ? [mijnVeluno.travelCostTopic] : []),
+    ...(pingel.testTopic ? ['test_notifications'] : []),
+  ];
 }
