@@ -1,11 +1,15 @@
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
 import type { AppStore } from '@/app/store/initializeStore';
+import { timeout } from '@/app/time/waiting';
 import { i18n } from '@/localisation/v1/i18n';
 import { getPushMessaging } from '@/platform/push/getPushMessaging';
 import type { PushMessaging } from '@/platform/push/PushMessaging';
 import { NotificationAPI } from './NotificationAPI';
 import { getDesiredTopics, isRestored, selectTopicState, type TopicState } from './topics';
+
+/** A request that never ends would hold up every later run. */
+const longestWaitMillis = 15_000;
 
 /** Keeps the device's push topics equal to what the route alerts and the account ask for. */
 @Service(NotificationAPI, getPushMessaging)
@@ -66,7 +70,7 @@ export class NotificationService {
     if (!state || !this.messaging) return;
 
     const desired = getDesiredTopics(state, i18n.getLanguage());
-    const current = await this.subscriptions();
+    const current = await Promise.race([this.subscriptions(), timeout(longestWaitMillis)]);
     Log.verbose('desired subscriptions', desired);
     Log.verbose('current subscriptions', current);
 
