@@ -1,4 +1,5 @@
 import { analyticsOffice } from './analytics/analyticsOffice';
+import { bankCardOffice } from './bank-cards/bankCardOffice';
 import { cmsOffice } from './cms/cmsOffice';
 import { cmsPictures } from './cms/cmsPictures';
 import { logOffice } from './log/logOffice';
@@ -16,6 +17,7 @@ import { standInPages } from './web/standInPages';
 export const offices: Record<string, Office> = {
   logOffice,
   analyticsOffice,
+  bankCardOffice,
   cmsOffice,
   mapGroundOffice,
   timetableOffice,

@@ -43,7 +43,7 @@ function bothFares(price: number, fareClassType: Fare['fareClassType']): Fare[] 
 }
 
 /** Ferries are free. */
-function priceOf(rides: readonly Ride[]): number {
+export function priceOf(rides: readonly Ride[]): number {
   const paid = rides.filter(({ trip }) => trip.route.line.mode !== 'Ferry');
   const metres = paid.reduce(
     (sum, { trip, board, alight }) => sum + trip.route.distances[alight]! - trip.route.distances[board]!,

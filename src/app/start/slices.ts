@@ -4,6 +4,7 @@ import { oneOffStore } from '@/app/onboarding/oneOffStore';
 import { settingsStore } from '@/app/settings/settingsStore';
 import type { SliceTable } from '@/app/store/StoreComposition';
 import { mijnVelunoStore } from '@/features/account/public/session/mijnVelunoStore';
+import { emvStore } from '@/features/bank-card/public/bearers/emvStore';
 import { widgetsStore } from '@/features/dashboard/public/widgetsStore';
 import { departuresStore } from '@/features/departures/public/favorites/departuresStore';
 import { ferryStore } from '@/features/departures/public/ferry/ferryStore';
@@ -27,4 +28,5 @@ export const slices: SliceTable = {
   ferry: ferryStore,
   stopwise: stopwiseStore,
   widgets: widgetsStore,
+  emv: emvStore,
 };

@@ -1,0 +1,43 @@
+import type { DateTime } from 'luxon';
+import { ApiGateway } from '@/app/gateway/ApiGateway';
+import { Service } from '@/app/registry/Injector';
+import type { DownloadedFile, DownloadSettings } from '@/platform/files/download';
+import type { DebtDto, MissedCkiCkoDto, PaymentLookup, TransactionTravelDetailsDto, TravelHistoryDto } from './emvDtos';
+
+const asJson = { 'Content-Type': 'application/json' };
+
+@Service(ApiGateway)
+export class EmvApi {
+  constructor(private readonly gateway: ApiGateway) {}
+
+  getTravelDetailsForTransaction(body: PaymentLookup): Promise<TransactionTravelDetailsDto> {
+    return this.gateway.postJson('/emv/register/getTravelDetailsForTransaction', undefined, body, asJson);
+  }
+
+  getTravelHistory(xBots: string[], fromDate: DateTime, toDate: DateTime, page: number): Promise<TravelHistoryDto> {
+    return this.gateway.postJson(`/emv/travelHistory/${page}`, undefined, historyOf(xBots, fromDate, toDate), asJson);
+  }
+
+  downloadTravelHistoryPdf(
+    xBots: string[],
+    fromDate: DateTime,
+    toDate: DateTime,
+    language: string,
+    settings: DownloadSettings,
+  ): Promise<DownloadedFile> {
+    const query = historyOf(xBots, fromDate, toDate);
+    return this.gateway.downloadBlob('/emv/travelHistory/export/pdf', settings, { 'Accept-Language': language }, query);
+  }
+
+  getDebt(xBot: string): Promise<DebtDto> {
+    return this.gateway.getJson(`/emv/debt/${encodeURIComponent(xBot)}`);
+  }
+
+  getMissedCkiCko(xBot: string): Promise<MissedCkiCkoDto> {
+    return this.gateway.getJson(`/emv/travelHistory/missedCheckInOut/${encodeURIComponent(xBot)}`);
+  }
+}
+
+function historyOf(xBots: string[], fromDate: DateTime, toDate: DateTime) {
+  return { xBots, fromDate: fromDate.toISO(), toDate: toDate.toISO() };
+}
