@@ -1,7 +1,7 @@
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
 import type { AppStore } from '@/app/store/initializeStore';
-import { timeout } from '@/app/time/waiting';
+import { withTimeout } from '@/app/time/waiting';
 import { i18n } from '@/localisation/v1/i18n';
 import { getPushMessaging } from '@/platform/push/getPushMessaging';
 import type { PushMessaging } from '@/platform/push/PushMessaging';
@@ -70,7 +70,7 @@ export class NotificationService {
     if (!state || !this.messaging) return;
 
     const desired = getDesiredTopics(state, i18n.getLanguage());
-    const current = await Promise.race([this.subscriptions(), timeout(longestWaitMillis)]);
+    const current = await withTimeout(this.subscriptions(), longestWaitMillis);
     Log.verbose('desired subscriptions', desired);
     Log.verbose('current subscriptions', current);
 
