@@ -39,7 +39,8 @@ export class MarkerPane {
     const anchoring = `translate(${-100 * anchor.x}%, ${-100 * anchor.y}%)`;
     const marker = { picture, position, anchoring, at: this.map.latLngToLayerPoint(position) };
     this.markers.set(picture, marker);
-    picture.style.zIndex = String(zIndex * 100_000 + southernness(position));
+    // A browser ignores a z-index that isn't whole.
+    picture.style.zIndex = String(Math.round(zIndex * 100_000) + southernness(position));
     move(marker, marker.at);
     show(marker, this.near.contains(marker.at));
   }

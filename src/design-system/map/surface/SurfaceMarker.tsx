@@ -14,6 +14,7 @@ export interface SurfaceMarkerProps extends PropsWithChildren {
   /** For a screen reader, in place of the title or the picture's own text. */
   accessibilityLabel?: string;
   zIndex?: number;
+  opacity?: number;
   /** Whether the marker may join its neighbours in a cluster; true when absent. */
   cluster?: boolean;
   tracksViewChanges?: boolean;

@@ -55,7 +55,7 @@ export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
 
   return createPortal(
     <div ref={picture} className="map-marker" hidden={isClustered}>
-      <div data-testid={testID} {...(isPressable && pressable)}>
+      <div data-testid={testID} style={{ opacity: props.opacity }} {...(isPressable && pressable)}>
         {children}
       </div>
     </div>,
