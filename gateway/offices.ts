@@ -9,6 +9,7 @@ import { pushSite } from './push/pushSite';
 import { sendMessagePage } from './push/sendMessagePage';
 import { topicsOffice } from './push/topicsOffice';
 import { stopwiseOffice } from './stopwise/stopwiseOffice';
+import { nearbyFacilitiesOffice } from './shared-mobility/nearbyFacilitiesOffice';
 import { timetableOffice } from './timetable/timetableOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
 import { standInPages } from './web/standInPages';
@@ -20,6 +21,7 @@ export const offices: Record<string, Office> = {
   bankCardOffice,
   cmsOffice,
   mapGroundOffice,
+  nearbyFacilitiesOffice,
   timetableOffice,
   topicsOffice,
   travelInformationOffice,
