@@ -16,6 +16,8 @@ export type MarkdownElement =
   | 'code_inline'
   | 'code_block'
   | 'table'
+  | 'thead'
+  | 'tr'
   | 'th'
   | 'bullet_list'
   | 'bullet_list_icon'

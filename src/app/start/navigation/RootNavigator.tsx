@@ -5,12 +5,14 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
 import { stopwiseModals } from '@/features/departures/screens';
 import { plannerModals } from '@/features/planner/screens';
+import { sharedMobilityModals } from '@/features/shared-mobility/screens';
 import { AppTabNavigator } from './AppTabNavigator';
 
 const screens: StackTable<RootRoutes> = {
   appNavigator: { screen: () => AppTabNavigator, options: () => ({ headerShown: false }) },
   infoModal: { screen: () => InfoModal },
   ...plannerModals,
+  ...sharedMobilityModals,
   ...ovChipCardScreens,
   ...stopwiseModals,
 };
