@@ -10,6 +10,8 @@ import { departuresStore } from '@/features/departures/public/favorites/departur
 import { ferryStore } from '@/features/departures/public/ferry/ferryStore';
 import { stopwiseStore } from '@/features/departures/public/stopwise/profile/stopwiseStore';
 import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelStore';
+import { mapStore } from '@/features/map/public/mapStore';
+import { touchSwipeStore } from '@/features/map/public/swipe-planner/touchSwipeStore';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
 import { i18nStoreV2 } from '@/localisation/v2/textRuntime';
@@ -19,6 +21,7 @@ export const slices: SliceTable = {
   i18n: i18nStore,
   i18nV2: i18nStoreV2,
   locations: locationsStore,
+  map: mapStore,
   mijnVeluno: mijnVelunoStore,
   navigation: navigationStore,
   onboarding: onboardingStore,
@@ -29,4 +32,5 @@ export const slices: SliceTable = {
   stopwise: stopwiseStore,
   widgets: widgetsStore,
   emv: emvStore,
+  touchSwipe: touchSwipeStore,
 };

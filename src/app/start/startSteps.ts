@@ -5,6 +5,7 @@ import type { StartSteps } from './runStartSteps';
 import { configureTravelInformation } from './steps/configureTravelInformation';
 import { lookUpLocationPermission, saveLocationAndNotificationPermission } from './steps/savePermissions';
 import { startAnalyticsSession } from './steps/startAnalyticsSession';
+import { updateMapPois } from './steps/updateMapPois';
 
 // biome-ignore format: one step a line
 export const startSteps: StartSteps = {
@@ -14,6 +15,7 @@ export const startSteps: StartSteps = {
   ],
   onceRestored: [
     startAnalyticsSession,
+    updateMapPois,
     saveLocationAndNotificationPermission,
     migrateCombineExistingFavorites,
     fetchTranslationsV2,
