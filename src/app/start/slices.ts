@@ -13,10 +13,18 @@ import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelSt
 import { mapStore } from '@/features/map/public/mapStore';
 import { touchSwipeStore } from '@/features/map/public/swipe-planner/touchSwipeStore';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
+import { multiTicketingStore } from '@/features/shop/public/attractions/multiTicketingStore';
+import { shoppingCartStore } from '@/features/shop/public/cart/shoppingCartStore';
+import { invoiceStore } from '@/features/shop/public/invoice/invoiceStore';
+import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
 import { i18nStoreV2 } from '@/localisation/v2/textRuntime';
 
 export const slices: SliceTable = {
+  barcodes: barcodeStore,
+  invoice: invoiceStore,
+  multiTicketing: multiTicketingStore,
+  shoppingCart: shoppingCartStore,
   oneOff: oneOffStore,
   i18n: i18nStore,
   i18nV2: i18nStoreV2,

@@ -19,6 +19,7 @@ import { __iconData as circlePlus } from 'lucide-react-native/icons/circle-plus'
 import { __iconData as clock } from 'lucide-react-native/icons/clock';
 import { __iconData as clockExclamationPoint } from 'lucide-react-native/icons/clock-exclamation-point';
 import { __iconData as coins } from 'lucide-react-native/icons/coins';
+import { __iconData as copy } from 'lucide-react-native/icons/copy';
 import { __iconData as ellipsis } from 'lucide-react-native/icons/ellipsis';
 import { __iconData as externalLink } from 'lucide-react-native/icons/external-link';
 import { __iconData as ferrisWheel } from 'lucide-react-native/icons/ferris-wheel';
@@ -33,6 +34,7 @@ import { __iconData as info } from 'lucide-react-native/icons/info';
 import { __iconData as landmark } from 'lucide-react-native/icons/landmark';
 import { __iconData as languages } from 'lucide-react-native/icons/languages';
 import { __iconData as logOut } from 'lucide-react-native/icons/log-out';
+import { __iconData as mail } from 'lucide-react-native/icons/mail';
 import { __iconData as map } from 'lucide-react-native/icons/map';
 import { __iconData as mapPin } from 'lucide-react-native/icons/map-pin';
 import { __iconData as mapPinned } from 'lucide-react-native/icons/map-pinned';
@@ -88,6 +90,7 @@ export const Icons = {
   circledMinus: lineIcon(() => circleMinus),
   clock: lineIcon(() => clock),
   coins: lineIcon(() => coins),
+  copy: lineIcon(() => copy),
   cross: lineIcon(() => x),
   delay: lineIcon(() => clockExclamationPoint),
   detour: lineIcon(() => drawings.detour),
@@ -121,6 +124,7 @@ export const Icons = {
   logout: lineIcon(() => logOut),
   lookingGlass: lineIcon(() => search),
   magazine: lineIcon(() => bookOpen),
+  mail: lineIcon(() => mail),
   map: lineIcon(() => map),
   mapWithMarker: lineIcon(() => mapPinned),
   marker: lineIcon(() => mapPin),

@@ -43,6 +43,18 @@ export const shop = {
   },
   errors: {
     activationFailed: t('Activeren mislukt', 'Activation failed'),
+    paymentPageNotOpened: {
+      title: t('Je bestelling staat klaar', 'Your order is ready'),
+      message: t(
+        'De betaalpagina is nog niet geopend. Ga erheen om je tickets te betalen.',
+        'The payment page has not opened yet. Go there to pay for your tickets.',
+      ),
+    },
+    reservationNotRemoved: t('De reservering is niet verwijderd', 'The reservation has not been removed'),
+    ticketsCannotBeKept: t(
+      'Je tickets kunnen nu niet op dit toestel worden bewaard. Er is niets betaald. Maak opslagruimte vrij en probeer het opnieuw.',
+      'Your tickets cannot be saved on this device right now. Nothing has been paid. Free up some storage and try again.',
+    ),
     globalReseller: {
       globalResellerMaxRetries: ticketNotRetrieved,
       globalResellerUnknownError: ticketNotRetrieved,
@@ -329,6 +341,10 @@ export const shop = {
     of: t(' van ', ' of '),
     previous: t('Vorige', 'Previous'),
     purchaseDate: t('Gekocht op', 'Bought on'),
+    barcodeDelayed: t(
+      'Je ticket is geactiveerd. De barcode verschijnt zodra er verbinding is.',
+      'Your ticket is activated. The barcode will appear as soon as there is a connection.',
+    ),
     showBarcode: t('Toon barcode', 'Show barcode'),
     title: t('Mijn tickets', 'My tickets'),
     totalTickets: t('Totale tickets', 'Total tickets'),

@@ -1,0 +1,164 @@
+import { Duration } from 'luxon';
+import { euroAmountToCents } from '@/app/formatting/money';
+import { Log } from '@/app/log/Log';
+import { Service } from '@/app/registry/Injector';
+import { delay } from '@/app/time/waiting';
+import { i18n } from '@/localisation/v1/i18n';
+import { Product } from '../records/product';
+import {
+  ActivatedPurchase,
+  type AnyPurchase,
+  FailedPurchase,
+  type PaidPurchase,
+  PendingPurchase,
+  UnactivatedPurchase,
+} from '../records/purchase';
+import { assertUpdatedPurchaseHasOnlyExpectedChanges } from '../records/purchaseChanges';
+import { isActivatedPurchase } from '../records/purchasePredicates';
+import { ActivatedTicket, UnactivatedTicket } from '../records/ticket';
+import { AmyyonApi, type ProductSummary } from './AmyyonApi';
+import { BarcodeDelayedError } from './BarcodeDelayedError';
+import {
+  type GroupTicketInfo,
+  isActivatedGroupTicketInfo,
+  isActivatedSingleTicketInfo,
+  isGroupTicketInfo,
+  isUnpaidTicketInfo,
+  type SingleTicketInfo,
+  type TicketInfo,
+  type TicketState,
+} from './ticketInfo';
+
+export interface ActionCodeDiscount {
+  /** As the traveller typed it. */
+  actionCode: string;
+  discountAmountCents: number;
+  productId: string;
+}
+
+const validityUnitDurationMs: Record<string, number> = { Uur: 3_600_000, Dag: 24 * 3_600_000 };
+
+/** Before each attempt to fetch a ticket that has just been activated. */
+const pausesMillis = [0, 500, 1500];
+
+/** Turns the back office's answers into products, new versions of purchases, and discounts. */
+@Service(AmyyonApi)
+export class AmyyonService {
+  constructor(private readonly api: AmyyonApi) {}
+
+  async getBarcodeProducts(): Promise<Product[]> {
+    const language = i18n.getLanguage();
+    const summaries = await this.api.getBarcodeProducts();
+    return summaries.flatMap((summary) => mapProduct(summary, language) ?? []);
+  }
+
+  async getUpdatedPurchase(purchase: AnyPurchase): Promise<AnyPurchase> {
+    Log.info('Get updated ticket info of purchase: {PurchaseId}', purchase.id);
+    const updated = await this.tryCreateUpdatedPurchase(purchase, await this.api.getTicketInfo(purchase.id));
+    assertUpdatedPurchaseHasOnlyExpectedChanges(purchase, updated);
+    return updated;
+  }
+
+  /** Once the back office has accepted, the only way to fail is a `BarcodeDelayedError`. */
+  async activatePurchase(purchase: AnyPurchase): Promise<ActivatedPurchase> {
+    Log.info('Activating purchase: {PurchaseId} - product: {ProductId}', purchase.id, purchase.productId);
+    try {
+      await this.api.activateTicket(purchase.id);
+    } catch (error) {
+      // It may have been accepted all the same: this time with the answer lost, or before the app was closed.
+      if (!(await this.isActivated(purchase))) throw error;
+    }
+    return this.getActivatedPurchase(purchase);
+  }
+
+  /** For a purchase whose activation has been accepted. */
+  async getActivatedPurchase(purchase: AnyPurchase): Promise<ActivatedPurchase> {
+    let failure: unknown;
+    for (const pause of pausesMillis) {
+      if (pause > 0) await delay(pause);
+      try {
+        const updated = await this.getUpdatedPurchase(purchase);
+        if (isActivatedPurchase(updated)) return updated;
+      } catch (error) {
+        failure = error;
+      }
+    }
+    throw new BarcodeDelayedError(failure);
+  }
+
+  validateActionCode(code: string): Promise<ActionCodeDiscount> {
+    Log.info('Validating action code: {ActionCode}', code);
+    return this.getDiscount(code, false);
+  }
+
+  reserveActionCode(code: string): Promise<ActionCodeDiscount> {
+    Log.info('Reserve action code: {ActionCode}', code);
+    return this.getDiscount(code, true);
+  }
+
+  private async getDiscount(actionCode: string, order: boolean): Promise<ActionCodeDiscount> {
+    const { ActionCodeDiscountAmount, ProductId } = await this.api.validateActionCode(actionCode, order);
+    return {
+      actionCode,
+      discountAmountCents: euroAmountToCents(Number(ActionCodeDiscountAmount)),
+      productId: ProductId,
+    };
+  }
+
+  private async isActivated({ id }: AnyPurchase): Promise<boolean> {
+    const info = await this.api.getTicketInfo(id).catch(() => undefined);
+    if (!info || isUnpaidTicketInfo(info)) return false;
+    return isGroupTicketInfo(info) ? isActivatedGroupTicketInfo(info) : isActivatedSingleTicketInfo(info);
+  }
+
+  private async tryCreateUpdatedPurchase(purchase: AnyPurchase, info: TicketInfo): Promise<AnyPurchase> {
+    if (isGroupTicketInfo(info)) return this.tryCreateUpdatedPurchaseFromGroupTicketInfo(purchase, info);
+    if (!isUnpaidTicketInfo(info)) return this.tryCreateUpdatedPurchaseFromSingleTicketInfo(purchase, info);
+
+    const template = `Update purchase to ${info.paymentStatus} purchase - purchase id:  {PurchaseId}, product id: {ProductId}`;
+    Log.info(template, purchase.id, purchase.productId);
+    const Kind = info.paymentStatus === 'failed' ? FailedPurchase : PendingPurchase;
+    return new Kind(...purchase.identity);
+  }
+
+  private tryCreateUpdatedPurchaseFromSingleTicketInfo(purchase: AnyPurchase, info: SingleTicketInfo) {
+    const template = 'Try update purchase from SingleTicketInfo - purchase id:  {PurchaseId}, service id: {ServiceId}';
+    Log.info(template, purchase.id, info.serviceId);
+    return this.createPaidPurchase(purchase, [{ ...info, ticketId: purchase.id }], isActivatedSingleTicketInfo(info));
+  }
+
+  private tryCreateUpdatedPurchaseFromGroupTicketInfo(purchase: AnyPurchase, info: GroupTicketInfo) {
+    const template =
+      'Try update purchase from GroupTicketInfo - purchase id:  {PurchaseId}, Group Ticket: {GroupTicket}';
+    Log.info(template, purchase.id, info.groupTicket);
+    return this.createPaidPurchase(purchase, info.tickets, isActivatedGroupTicketInfo(info));
+  }
+
+  private async createPaidPurchase(
+    { identity }: AnyPurchase,
+    members: (TicketState & { ticketId: string })[],
+    isActivated: boolean,
+  ): Promise<PaidPurchase> {
+    if (!isActivated) {
+      const tickets = members.map((one) => new UnactivatedTicket(one.ticketId, one.serviceId, one.validityStart));
+      return new UnactivatedPurchase(...identity, tickets);
+    }
+    const tickets = members.map(
+      async ({ ticketId, serviceId, validityStart }) =>
+        new ActivatedTicket(ticketId, serviceId, validityStart, await this.api.getBarcodeImage(ticketId)),
+    );
+    return new ActivatedPurchase(...identity, await Promise.all(tickets));
+  }
+}
+
+/** Nothing for a product of which the app can't tell what it costs or how long it holds. */
+function mapProduct(summary: ProductSummary, language: 'nl' | 'en'): Product | undefined {
+  const { id, description, validity, price, category } = summary;
+  const millis = validity.amount * (validityUnitDurationMs[validity.unit ?? ''] ?? Number.NaN);
+  if (!Number.isFinite(millis) || !Number.isFinite(price)) {
+    Log.warn('Product {ProductId} has no usable tariff and is not offered', id);
+    return undefined;
+  }
+  const name = description[language] || description.en;
+  return new Product(id, name, name, Duration.fromMillis(millis), price, category);
+}

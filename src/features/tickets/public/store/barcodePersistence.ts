@@ -1,0 +1,26 @@
+import { addMissingEntries } from '@/app/store/persistence/addMissingEntries';
+import {
+  DecoratedEncryptedStorage,
+  decoratedEncryptedStorageTimeout,
+} from '@/app/store/persistence/DecoratedEncryptedStorage';
+import type { PersistConfig } from '@/app/store/persistence/persistReducer';
+import { writeFailHandler } from '@/app/store/persistence/writeFailHandler';
+import { BarcodeStoreMigrator_1_to_2 } from './BarcodeStoreMigrator_1_to_2';
+import { productsTransform } from './storedProduct';
+import { purchasesTransform } from './storedPurchase';
+
+/** The only list of the traveller's tickets that there is: the back office answers by id, and knows no traveller. */
+export const barcodePersistence: PersistConfig = {
+  key: '@veluno-redux/barcode',
+  storage: new DecoratedEncryptedStorage(),
+  timeout: decoratedEncryptedStorageTimeout,
+  writeFailHandler,
+  version: 3,
+  transforms: [purchasesTransform, productsTransform],
+  // Version 3 needs no step here: a purchase without a date gets one as it is restored.
+  migrations: {
+    1: (stored: object) => ({ ...stored, products: [], tickets: [] }),
+    2: BarcodeStoreMigrator_1_to_2.migrate,
+  },
+  takeInKeptAside: addMissingEntries,
+};

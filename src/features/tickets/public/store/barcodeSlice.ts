@@ -1,0 +1,63 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { DateTime } from 'luxon';
+import type { Persisted } from '@/app/store/persistence/persistReducer';
+import type { Product } from '../records/product';
+import { type AnyPurchase, PendingPurchase } from '../records/purchase';
+import { findForbiddenChange } from '../records/purchaseChanges';
+import { serializePurchase } from './storedPurchase';
+
+export interface BarcodeState {
+  products: Product[];
+  /** In the order in which they were bought. None is ever removed. */
+  purchases: AnyPurchase[];
+}
+
+export interface OrderedTicket {
+  ticketId: string;
+  productId: string;
+}
+
+declare module '@/app/store/RootState' {
+  interface RootState {
+    barcodes: Persisted<BarcodeState>;
+  }
+}
+
+const initialState: BarcodeState = { products: [], purchases: [] };
+
+/** An answer without news leaves the state as it is: then nothing is drawn or written again. */
+export const barcodeSlice = createSlice({
+  name: 'barcode',
+  initialState,
+  reducers: {
+    addPurchases(state, { payload }: PayloadAction<OrderedTicket[]>) {
+      for (const { ticketId, productId } of payload) {
+        const product = state.products.find(({ id }) => id === productId);
+        put(state, new PendingPurchase(ticketId, DateTime.now(), productId, product));
+      }
+    },
+    productsReceived(state, { payload }: PayloadAction<Product[]>) {
+      if (!isSame(state.products, payload)) state.products = payload;
+    },
+    /** Answers may overtake each other, so each is held against the purchase as it is by now. */
+    purchasesReceived(state, { payload }: PayloadAction<AnyPurchase[]>) {
+      for (const received of payload) {
+        const current = state.purchases.find(({ id }) => id === received.id);
+        if (!current || isNews(current, received)) put(state, received);
+      }
+    },
+  },
+});
+
+function put({ purchases }: BarcodeState, purchase: AnyPurchase): void {
+  const position = purchases.findIndex(({ id }) => id === purchase.id);
+  purchases[position === -1 ? purchases.length : position] = purchase;
+}
+
+function isNews(current: AnyPurchase, received: AnyPurchase): boolean {
+  return !findForbiddenChange(current, received) && !isSame(serializePurchase(current), serializePurchase(received));
+}
+
+function isSame(one: unknown, other: unknown): boolean {
+  return JSON.stringify(one) === JSON.stringify(other);
+}
