@@ -5,11 +5,15 @@ import { cmsPictures } from './cms/cmsPictures';
 import { logOffice } from './log/logOffice';
 import { mapGroundOffice } from './map-ground/mapGroundOffice';
 import type { Office } from './office';
+import { orderOffice } from './orders/orderOffice';
+import { paymentSite } from './orders/paymentSite';
 import { pushSite } from './push/pushSite';
 import { sendMessagePage } from './push/sendMessagePage';
 import { topicsOffice } from './push/topicsOffice';
 import { nearbyFacilitiesOffice } from './shared-mobility/nearbyFacilitiesOffice';
+import { resellerOffice } from './reseller/resellerOffice';
 import { stopwiseOffice } from './stopwise/stopwiseOffice';
+import { amyyonOffice } from './tickets/amyyonOffice';
 import { timetableOffice } from './timetable/timetableOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
 import { standInPages } from './web/standInPages';
@@ -20,6 +24,9 @@ export const offices: Record<string, Office> = {
   analyticsOffice,
   bankCardOffice,
   cmsOffice,
+  amyyonOffice,
+  orderOffice,
+  resellerOffice,
   mapGroundOffice,
   nearbyFacilitiesOffice,
   timetableOffice,
@@ -32,6 +39,7 @@ export const offices: Record<string, Office> = {
 export const sites: Record<string, Office> = {
   cmsPictures,
   standInPages,
+  paymentSite,
   pushSite,
   sendMessagePage,
 };

@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import type { OfficeContext } from '../office';
+
+export type PaymentStatus = 'open' | 'successful' | 'failed';
+
+export interface PaymentLine {
+  description: { nl: string; en: string };
+  cents: number;
+}
+
+export interface Payment {
+  id: string;
+  lines: PaymentLine[];
+  returnTo: Record<'successful' | 'failed', string>;
+  payBefore: string;
+  outcome?: 'successful' | 'failed';
+  settledAt?: string;
+}
+
+const minutesToPay = 30;
+
+/** The payment provider: one payment for each order. Tickets and reservations follow the payment that they name. */
+export class Payments {
+  private readonly payments: Payment[];
+
+  constructor(private readonly context: OfficeContext) {
+    this.payments = context.memory.keep('payments', { all: [] as Payment[] }).all;
+  }
+
+  get all(): readonly Payment[] {
+    return this.payments;
+  }
+
+  open(lines: PaymentLine[], returnTo: Payment['returnTo']): Payment {
+    const payBefore = this.context.clock.now().plus({ minutes: minutesToPay }).toISO()!;
+    const payment: Payment = { id: randomUUID(), lines, returnTo, payBefore };
+    this.payments.push(payment);
+    if (totalOf(payment) === 0) this.settle(payment, 'successful');
+    return payment;
+  }
+
+  find(id: string): Payment | undefined {
+    return this.payments.find((payment) => payment.id === id);
+  }
+
+  statusOf({ outcome, payBefore }: Payment): PaymentStatus {
+    return outcome ?? (this.context.clock.now().toMillis() < Date.parse(payBefore) ? 'open' : 'failed');
+  }
+
+  /** The first outcome stands. */
+  settle(payment: Payment, outcome: 'successful' | 'failed'): void {
+    if (this.statusOf(payment) !== 'open') return;
+    payment.outcome = outcome;
+    payment.settledAt = this.context.clock.now().toISO()!;
+  }
+}
+
+export function totalOf({ lines }: Payment): number {
+  return lines.reduce((sum, { cents }) => sum + cents, 0);
+}

@@ -1,0 +1,63 @@
+import type { Office } from '../office';
+import { answerRefusals } from '../Refusal';
+import { html } from '../web/html';
+import { pageLanguage, sendPage } from '../web/sendPage';
+import { type OrderRequest, placeOrder } from './placeOrder';
+
+const text = { type: 'string' };
+const address = { type: 'string', pattern: '^https?://' };
+const listOf = (required: string[], properties: object) => ({
+  type: 'array',
+  maxItems: 20,
+  items: { type: 'object', required, properties },
+});
+
+const properties = {
+  paymentMethod: text,
+  callBackUrl_Succes: address,
+  callBackUrl_Failed: address,
+  amyyonOrderLines: listOf(['productId', 'quantity'], {
+    productId: text,
+    quantity: { type: 'integer', minimum: 1, maximum: 20 },
+    actionCode: text,
+  }),
+  globalResellerOrderLines: listOf(['reservationId'], { reservationId: text }),
+  invoiceContactInfo: { type: 'object', additionalProperties: text },
+};
+const body = { type: 'object', required: Object.keys(properties), properties };
+
+const wayBack = {
+  nl: {
+    title: 'Ga terug naar de app',
+    text: 'Je kunt deze pagina sluiten. Bij Mijn tickets zie je of de betaling is gelukt.',
+    app: 'Open de app op je telefoon',
+    browser: 'Mijn tickets in de browser',
+  },
+  en: {
+    title: 'Go back to the app',
+    text: 'You can close this page. My tickets shows whether the payment has succeeded.',
+    app: 'Open the app on your phone',
+    browser: 'My tickets in the browser',
+  },
+};
+
+/** One order for the operator's tickets and the reseller's reservations together. */
+export const orderOffice: Office = (routes, context) => {
+  answerRefusals(routes, ({ code, message }) => ({ errorCode: code, message }));
+
+  routes.post<{ Body: OrderRequest }>('/ticketing/Order', { schema: { body } }, async (request) => {
+    const { payment, tickets } = placeOrder(request.body, context);
+    const page = `${request.protocol}://${request.host}/web/pay/${payment.id}`;
+    return { tickets, paymentPageUri: payment.outcome ? 'NOPAYMENT' : page };
+  });
+
+  routes.get('/tickets/purchase-complete', { config: { isPublic: true } }, (request, reply) => {
+    const texts = wayBack[pageLanguage(request)];
+    return sendPage(reply, {
+      title: texts.title,
+      body: html`<p>${texts.text}</p>
+        <a class="button" href="/tickets/mine">${texts.browser}</a>
+        <a class="button secondary" href="velunoapp://tickets/mine">${texts.app}</a>`,
+    });
+  });
+};
