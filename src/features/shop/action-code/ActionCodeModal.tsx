@@ -1,0 +1,111 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useService } from '@/app/registry/useService';
+import { TextButton } from '@/design-system/buttons/TextButton';
+import { Card } from '@/design-system/cards/Card';
+import { Colors } from '@/design-system/colors/Colors';
+import { TextInput } from '@/design-system/form/TextInput';
+import { Modal } from '@/design-system/modals/Modal';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import type { ActionCodeDiscount } from '@/features/tickets/public/amyyon/AmyyonService';
+import { i18n } from '@/localisation/v2/i18n';
+import { explainError, isUnanswered } from '../public/ticketing/describeError';
+import { addActionCode } from './addActionCode';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Once the dialog has gone, after a code was accepted. */
+  onSelect?: (discount: ActionCodeDiscount) => void;
+}
+
+interface Failure {
+  text: string;
+  /** The back office has turned this code down, so sending it again is of no use. */
+  isRefusal: boolean;
+}
+
+export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
+  const add = useService(addActionCode);
+  const [code, setCode] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const [failure, setFailure] = useState<Failure>();
+  const accepted = useRef<ActionCodeDiscount>(undefined);
+  const { header, buttonConfirm } = i18n.shop.actionCode;
+  const canConfirm = code !== '' && !isLoading && !failure?.isRefusal;
+
+  async function confirm() {
+    if (!canConfirm) return;
+    setIsLoading(true);
+    setFailure(undefined);
+    try {
+      const result = await add(code);
+      if (result === 'cartIsFull') setFailure({ text: i18n.shop.shoppingCart.ticketLimitReached, isRefusal: false });
+      else accept(result);
+    } catch (error) {
+      setFailure({ text: explainError(error), isRefusal: !isUnanswered(error) });
+    }
+    setIsLoading(false);
+  }
+
+  function accept(discount: ActionCodeDiscount) {
+    setCode('');
+    accepted.current = discount;
+    onClose();
+  }
+
+  function reportAccepted() {
+    if (accepted.current) onSelect?.(accepted.current);
+    accepted.current = undefined;
+  }
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      backdropColor={Colors.deepOcean}
+      onBackdropPress={onClose}
+      onModalHide={reportAccepted}
+      accessibilityLabel={header}
+    >
+      <Card padding={styleConsts.spacing16} style={styles.card}>
+        <Text variant="heading4" align="center" accessibilityRole="header">
+          {header}
+        </Text>
+        <TextInput
+          containerStyle={failure && styles.refused}
+          textInputProps={{
+            value: code,
+            onChangeText: (text) => {
+              setFailure(undefined);
+              setCode(text);
+            },
+            onSubmitEditing: confirm,
+            accessibilityLabel: header,
+            autoFocus: true,
+            autoCapitalize: 'none',
+            autoCorrect: false,
+            returnKeyType: 'done',
+          }}
+        />
+        {failure && (
+          <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+            {failure.text}
+          </Text>
+        )}
+        <TextButton
+          variant="secondary"
+          text={buttonConfirm}
+          isLoading={isLoading}
+          disabled={!canConfirm}
+          onPress={confirm}
+        />
+      </Card>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: styleConsts.spacing12 },
+  refused: { borderColor: Colors.warningRed },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '@/design-system/cards/Card';
+import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
+import { flexStyles } from '@/design-system/style/flexStyles';
+import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+
+export function CartWarning({ text }: { text: string }) {
+  return (
+    <Card backgroundColor={Colors.lightOrange} padding={styleConsts.spacing12} style={styles.card}>
+      <Icons.warningTriangle fill={Colors.superDarkOrange} style={iconSizeStyles.large} />
+      <Text variant="labelBold" color={Colors.superDarkOrange} accessibilityRole="alert" style={flexStyles.flex1}>
+        {text}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12 },
+});

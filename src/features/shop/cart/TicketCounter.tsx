@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { Icons } from '@/design-system/icons/Icons';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { CounterButton } from '../CounterButton';
+
+interface Props {
+  count: number;
+  cartIsFull: boolean;
+  onDecrement: () => void;
+  onIncrement: () => void;
+}
+
+export function TicketCounter({ count, cartIsFull, onDecrement, onIncrement }: Props) {
+  const { numberOfTickets, removeTicketLabel, addTicketLabel } = i18n.shop.shoppingCart.ticket.travelTicket;
+  return (
+    <View style={styles.counter}>
+      <Text variant="caption">{numberOfTickets}</Text>
+      <View style={styles.row}>
+        <CounterButton
+          icon={count > 1 ? Icons.minus : Icons.trashcan}
+          accessibilityLabel={removeTicketLabel}
+          disabled={count === 0}
+          onPress={onDecrement}
+        />
+        <Text variant="heading5" align="center" aria-live="polite" style={styles.count}>
+          {count}
+        </Text>
+        <CounterButton
+          icon={Icons.plus}
+          accessibilityLabel={addTicketLabel}
+          disabled={cartIsFull}
+          onPress={onIncrement}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { alignItems: 'center', gap: styleConsts.spacing4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  count: { minWidth: 36 },
+});

@@ -1,0 +1,60 @@
+import { Fragment, useState } from 'react';
+import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { TextButton } from '@/design-system/buttons/TextButton';
+import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
+import { Icons } from '@/design-system/icons/Icons';
+import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
+import {
+  isNightBusTicket,
+  shouldShowNightTicketOnTop,
+  travelTicketsCategory,
+} from '@/features/tickets/public/records/product';
+import { i18n } from '@/localisation/v2/i18n';
+import { ActionCodeModal } from '../action-code/ActionCodeModal';
+import { pageStyles } from '../pageStyles';
+import { SpinnerScreen } from '../SpinnerScreen';
+import { PageHeading } from '../tab/PageHeading';
+import { ProductCard } from './ProductCard';
+import { useProductsOnSale } from './useProductsOnSale';
+
+export function TravelTicketsScreen() {
+  const navigator = useAppNavigator();
+  const { products, isLoading } = useProductsOnSale(travelTicketsCategory);
+  const isNightFirst = shouldShowNightTicketOnTop(useCurrentTime({ minutes: 5 }));
+  const [isEnteringCode, setIsEnteringCode] = useState(false);
+
+  const travel = { heading: i18n.shop.hourDayTickets, products: products.filter(({ id }) => !isNightBusTicket(id)) };
+  const night = { heading: i18n.shop.nightTickets, products: products.filter(({ id }) => isNightBusTicket(id)) };
+
+  return (
+    <>
+      {isLoading ? (
+        <SpinnerScreen />
+      ) : (
+        <ScrollViewScreen contentContainerStyle={pageStyles.content}>
+          {(isNightFirst ? [night, travel] : [travel, night]).map((section) => (
+            <Fragment key={section.heading.title}>
+              <PageHeading {...section.heading} />
+              {section.products.map((product) => (
+                <ProductCard key={product.id} product={product} />
+              ))}
+            </Fragment>
+          ))}
+          <TextButton
+            variant="secondary"
+            text={i18n.shop.actionCode.button}
+            iconLeft={Icons.plusCircle}
+            numberOfLines={2}
+            onPress={() => setIsEnteringCode(true)}
+            style={pageStyles.apart}
+          />
+        </ScrollViewScreen>
+      )}
+      <ActionCodeModal
+        isVisible={isEnteringCode}
+        onClose={() => setIsEnteringCode(false)}
+        onSelect={() => navigator.showShoppingCart()}
+      />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { TextButton } from '@/design-system/buttons/TextButton';
+import { Colors } from '@/design-system/colors/Colors';
+import { Markdown } from '@/design-system/markdown/Markdown';
+import { markdownStyles } from '@/design-system/markdown/markdownStyles';
+import { flexStyles } from '@/design-system/style/flexStyles';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { FlexBottomPanel } from '../FlexBottomPanel';
+import { emailInput, FormTextField } from '../FormTextField';
+import { pageStyles } from '../pageStyles';
+import type { ReservationContactInfo } from '../public/attractions/reservation';
+
+interface Props {
+  privacyStatement: string | undefined;
+  keyboardHeight: number;
+  onComplete: (contactInfo: ReservationContactInfo) => void;
+}
+
+/** One "@", and a "." somewhere after it. */
+const emailForm = /^[^@]*@[^@]*\.[^@]*$/;
+
+/** Who comes, for a venue that issues its tickets to a person. */
+export function Step3({ privacyStatement, keyboardHeight, onComplete }: Props) {
+  const [typed, setTyped] = useState<Partial<ReservationContactInfo>>({});
+  const { firstName = '', surName = '', emailAddress = '' } = typed;
+  const isEmailValid = emailForm.test(emailAddress);
+  const showsEmailError = 'emailAddress' in typed && !isEmailValid;
+  const { extraFields, continue: buttonText } = i18n.shop.multiTicketing.modal.step3;
+
+  const bound = (name: keyof ReservationContactInfo) =>
+    ({
+      value: typed[name],
+      onChangeText: (text: string) => setTyped((others) => ({ ...others, [name]: text })),
+      maxLength: 100,
+      returnKeyType: 'done',
+      testID: name,
+    }) as const;
+
+  return (
+    <View style={[flexStyles.flex1, { paddingBottom: keyboardHeight }]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pageStyles.content}>
+        {privacyStatement && keyboardHeight === 0 ? (
+          <View testID="privacyStatement">
+            <Markdown markdownStyle={markdownStyles.bodyLabel}>{privacyStatement}</Markdown>
+          </View>
+        ) : null}
+        <FormTextField {...bound('firstName')} label={extraFields.firstName} autoComplete="given-name" />
+        <FormTextField {...bound('surName')} label={extraFields.surName} autoComplete="family-name" />
+        <FormTextField
+          {...bound('emailAddress')}
+          {...emailInput}
+          label={extraFields.email.title}
+          isInvalid={showsEmailError}
+        />
+        {showsEmailError && (
+          <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+            {extraFields.email.error}
+          </Text>
+        )}
+      </ScrollView>
+      <FlexBottomPanel>
+        <TextButton
+          variant="primary"
+          text={buttonText}
+          disabled={!firstName || !surName || !isEmailValid}
+          onPress={() => onComplete({ firstName, surName, emailAddress })}
+          testID="continueStep3"
+        />
+      </FlexBottomPanel>
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '@/design-system/colors/Colors';
+import { FilledModal } from '@/design-system/modals/FilledModal';
+import type { Reservation } from '@/features/shop/public/attractions/reservation';
+import { ReservationCarousel } from './ReservationCarousel';
+import { VelunoTicketCarousel } from './VelunoTicketCarousel';
+
+export type CarouselContent = { purchaseIds: string[]; selectedIndex: number } | { reservation: Reservation };
+
+interface Props {
+  /** Nothing while it is closed. */
+  content: CarouselContent | undefined;
+  /** The close button. */
+  onCancel: () => void;
+  /** The system's way back. */
+  onBack: () => void;
+}
+
+/** Tickets at full size, over the whole screen. Brightness and NFC are given back the moment that it has no content. */
+export function TicketCarousel({ content, onCancel, onBack }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <FilledModal
+      isVisible={content !== undefined}
+      backdropColor={Colors.brandBlue}
+      onBackdropPress={onBack}
+      style={styles.frame}
+      testID="ticket-carousel"
+    >
+      <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}>
+        {content && 'purchaseIds' in content && <VelunoTicketCarousel {...content} onCancel={onCancel} />}
+        {content && 'reservation' in content && <ReservationCarousel {...content} onCancel={onCancel} />}
+      </View>
+    </FilledModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { margin: 0 },
+  ground: { flex: 1, backgroundColor: Colors.brandBlue },
+});

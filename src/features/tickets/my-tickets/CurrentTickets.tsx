@@ -1,0 +1,59 @@
+import { useTimedSelector } from '@/app/store/useTimedSelector';
+import { multiTicketingSelectors } from '@/features/shop/public/attractions/multiTicketingSelectors';
+import type { Reservation } from '@/features/shop/public/attractions/reservation';
+import { i18n } from '@/localisation/v2/i18n';
+import type { ActivatedPurchase, PaidPurchase, UnactivatedPurchase, WithProduct } from '../public/records/purchase';
+import { barcodeSelectors } from '../public/store/barcodeSelectors';
+import { ReservationSummarizedTicket } from '../reservations/ReservationSummarizedTicket';
+import { ReservationTickets } from '../reservations/ReservationTickets';
+import { ActivatedTicket, NotActivatedTicket } from './purchaseCards';
+import { OrderedPurchaseView } from './purchaseRows';
+import { Section } from './Section';
+
+interface Props {
+  activated: WithProduct<ActivatedPurchase>[];
+  unactivated: WithProduct<UnactivatedPurchase>[];
+  openPurchase: (purchase: PaidPurchase) => void;
+  openReservation: (reservation: Reservation) => void;
+}
+
+/** Everything but the history. */
+export function CurrentTickets({ activated, unactivated, openPurchase, openReservation }: Props) {
+  const ordered = useTimedSelector(barcodeSelectors.orderedPurchases);
+  const activeReservations = useTimedSelector(multiTicketingSelectors.getActiveReservations);
+  const pendingReservations = useTimedSelector(multiTicketingSelectors.getPendingReservations);
+  const titles = i18n.shop.myTickets;
+
+  return (
+    <>
+      <Section title={titles.activeReservations} holds="cards">
+        {activeReservations.map((reservation, position) => (
+          <ReservationTickets
+            key={reservation.id}
+            reservation={reservation}
+            onPress={() => openReservation(reservation)}
+            testID={`reservation_active_${position}`}
+          />
+        ))}
+      </Section>
+      <Section title={titles.activeTickets} holds="cards">
+        {activated.map((purchase) => (
+          <ActivatedTicket key={purchase.id} purchase={purchase} onPress={() => openPurchase(purchase)} />
+        ))}
+      </Section>
+      <Section title={titles.inactiveTickets} holds="cards">
+        {unactivated.map((purchase) => (
+          <NotActivatedTicket key={purchase.id} purchase={purchase} onPress={() => openPurchase(purchase)} />
+        ))}
+      </Section>
+      <Section title={titles.orderedTickets} holds="rows">
+        {ordered.map((purchase) => (
+          <OrderedPurchaseView key={purchase.id} purchase={purchase} />
+        ))}
+        {pendingReservations.map((reservation) => (
+          <ReservationSummarizedTicket key={reservation.id} reservation={reservation} />
+        ))}
+      </Section>
+    </>
+  );
+}

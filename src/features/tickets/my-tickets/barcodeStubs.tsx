@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/design-system/buttons/TextButton';
+import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
+import { i18n } from '@/localisation/v2/i18n';
+
+interface Props {
+  onPress: () => void;
+  testID?: string;
+}
+
+export function BarcodeActivated({ onPress, testID = 'show-barcode' }: Props) {
+  return <BarcodeStub text={i18n.shop.ticketCarousel.showBarcode} onPress={onPress} testID={testID} />;
+}
+
+export function BarcodePurchased({ onPress, testID = 'activate-ticket' }: Props) {
+  return <BarcodeStub text={i18n.shop.ticketCarousel.activate} onPress={onPress} testID={testID} />;
+}
+
+function BarcodeStub({ text, onPress, testID }: Props & { text: string }) {
+  return (
+    <View style={styles.stub}>
+      <Icons.qrCode fill={Colors.deepOcean} style={styles.backdrop} />
+      <TextButton
+        variant="secondary"
+        size="small"
+        text={text}
+        onPress={onPress}
+        hitSlop={{ top: 28, bottom: 28, left: 8, right: 8 }}
+        maxFontSizeMultiplier={1.2}
+        style={styles.button}
+        testID={testID}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stub: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  backdrop: { position: 'absolute', width: 94, height: 94, opacity: 0.2 },
+  button: { alignSelf: 'stretch', paddingHorizontal: 0 },
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useEffectOnViewActive } from '@/design-system/hooks/useEffectOnViewActive';
+import type { Reservation } from '@/features/shop/public/attractions/reservation';
+import { findCarouselIndexForPurchase } from '../carousel/carouselIds';
+import type { CarouselContent } from '../carousel/TicketCarousel';
+import type { ActivatedPurchase, PaidPurchase, UnactivatedPurchase } from '../public/records/purchase';
+
+/** What the carousel shows. Its pages keep their order while it is open, whatever is activated meanwhile. */
+export function useTicketCarousel(
+  activated: ActivatedPurchase[],
+  unactivated: UnactivatedPurchase[],
+  opensAtOnce: boolean,
+) {
+  const [content, setContent] = useState<CarouselContent>();
+
+  function contentAt(purchase: PaidPurchase): CarouselContent {
+    const purchases = [...activated, ...unactivated];
+    return {
+      purchaseIds: purchases.map(({ id }) => id),
+      selectedIndex: findCarouselIndexForPurchase(purchases, purchase),
+    };
+  }
+
+  useEffectOnViewActive(() => {
+    const [first] = activated;
+    if (opensAtOnce && first) setContent((open) => open ?? contentAt(first));
+  }, [opensAtOnce, activated, unactivated]);
+
+  return {
+    content,
+    openPurchase: (purchase: PaidPurchase) => setContent(contentAt(purchase)),
+    openReservation: (reservation: Reservation) => setContent({ reservation }),
+    close: () => setContent(undefined),
+  };
+}
