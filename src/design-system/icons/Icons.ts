@@ -46,6 +46,7 @@ import { __iconData as octagonExclamationPoint } from 'lucide-react-native/icons
 import { __iconData as pencil } from 'lucide-react-native/icons/pencil';
 import { __iconData as personWalking } from 'lucide-react-native/icons/person-walking';
 import { __iconData as personWheelchairMobility } from 'lucide-react-native/icons/person-wheelchair-mobility';
+import { __iconData as phone } from 'lucide-react-native/icons/phone';
 import { __iconData as plus } from 'lucide-react-native/icons/plus';
 import { __iconData as qrCode } from 'lucide-react-native/icons/qr-code';
 import { __iconData as refreshCw } from 'lucide-react-native/icons/refresh-cw';
@@ -57,6 +58,7 @@ import { __iconData as settings } from 'lucide-react-native/icons/settings';
 import { __iconData as settings2 } from 'lucide-react-native/icons/settings-2';
 import { __iconData as share2 } from 'lucide-react-native/icons/share-2';
 import { __iconData as shoppingCart } from 'lucide-react-native/icons/shopping-cart';
+import { __iconData as star } from 'lucide-react-native/icons/star';
 import { __iconData as trash } from 'lucide-react-native/icons/trash';
 import { __iconData as triangleExclamationPoint } from 'lucide-react-native/icons/triangle-exclamation-point';
 import { __iconData as user } from 'lucide-react-native/icons/user';
@@ -100,6 +102,7 @@ export const Icons = {
   externalLink: lineIcon(() => externalLink),
   eyeWithCheckmark: lineIcon(() => drawings.eyeWithCheckmark),
   favoriteLocation: lineIcon(() => drawings.favoriteLocation),
+  facebook: lineIcon(() => drawings.facebook),
   filter: lineIcon(() => funnel),
   filterCircles: lineIcon(() => settings2),
   flag: lineIcon(() => flag),
@@ -139,6 +142,7 @@ export const Icons = {
   ovChipSymbol: lineIcon(() => drawings.ovChipSymbol),
   ovpayCard: lineIcon(() => drawings.ovpayCard),
   pencil: lineIcon(() => pencil),
+  phone: lineIcon(() => phone),
   pingel: lineIcon(() => bellRing),
   plus: lineIcon(() => plus),
   plusCircle: lineIcon(() => circlePlus),
@@ -146,6 +150,7 @@ export const Icons = {
   refresh: lineIcon(() => refreshCw),
   share: lineIcon(() => share2),
   shoppingCart: lineIcon(() => shoppingCart),
+  star: lineIcon(() => star),
   stop: lineIcon(() => drawings.stop),
   switch: lineIcon(() => arrowDownUp),
   trainStation: lineIcon(() => drawings.trainStation),

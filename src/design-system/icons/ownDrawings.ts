@@ -116,6 +116,10 @@ export const trainStation: Drawing = {
   ],
 };
 
+export const facebook: Drawing = {
+  node: [circle(12, 12, 10, solid), path('M15.5 7.5H15a3 3 0 0 0-3 3V22M9 13h6', { stroke: '#FFFFFF' })],
+};
+
 const handset = path(
   'M13.832 16.568a1 1 0 0 0 1.213-.303l.355-.465A2 2 0 0 1 17 15h3a2 2 0 0 1 2 2v3a2 2 0 0 1-2 2A18 18 0 0 1 2 4a2 2 0 0 1 2-2h3a2 2 0 0 1 2 2v3a2 2 0 0 1-.8 1.6l-.468.351a1 1 0 0 0-.292 1.233 14 14 0 0 0 6.392 6.384',
   { transform: 'translate(7.2 7.2) scale(.4)', ...solid },

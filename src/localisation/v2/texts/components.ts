@@ -1,6 +1,9 @@
 import { t } from '@/localisation/textPair';
 
 export const components = {
+  dragHandle: {
+    position: t('Plaats {{position}} van {{count}}', 'Position {{position}} of {{count}}'),
+  },
   datePicker: {
     accessibilityLabel: t('Kies een datum', 'Choose a date'),
   },
