@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Image, Linking } from 'react-native';
 import { Markdown } from './Markdown';
 import { PreRedesignMarkdown } from './PreRedesignMarkdown';
 
@@ -18,6 +18,17 @@ test.each([
 
   await waitFor(() => expect(afterOpenUrl).toHaveBeenCalledTimes(1));
   expect(openUrl.mock.calls).toEqual([['https://example.com/conditions']]);
+});
+
+test('an address without a scheme, as the CMS writes it, is completed', async () => {
+  openUrl.mockResolvedValue(true);
+  jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 4, height: 3 }));
+  render(<PreRedesignMarkdown value={'[Map](//files.example/map.pdf)\n\n![Tram](//app.test/web/cms/tram.png)'} />);
+
+  fireEvent.press(screen.getByRole('link'));
+
+  await waitFor(() => expect(openUrl.mock.calls).toEqual([['https://files.example/map.pdf']]));
+  expect(screen.UNSAFE_getByType(Image).props.source.uri).toBe('http://app.test/web/cms/tram.png');
 });
 
 test('a link that nothing can open changes nothing', async () => {

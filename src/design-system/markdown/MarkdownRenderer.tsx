@@ -13,6 +13,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { pictureUrl } from '@/app/cms/pictureUrl';
 import { openAddress } from '@/platform/address-opener/openAddress';
 import { LinkText } from '@/platform/link-text/LinkText';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
@@ -53,6 +54,9 @@ function withOwnMargins(paragraph: TextStyle | undefined) {
 }
 
 const parser = createMarkdownIt();
+const { normalizeLink } = parser;
+// The CMS writes the addresses of its pictures and files without a scheme.
+parser.normalizeLink = (address: string) => normalizeLink(address.startsWith('//') ? pictureUrl(address) : address);
 
 /** How the text of a table's column is aligned, as the parser puts it. */
 const alignments = new Map<string | undefined, FlexAlignType>([
