@@ -56,7 +56,7 @@ export class Traveller {
   }
 
   /** In the planner form: opens the picker, types the name and takes the first place of that name. */
-  async pickPlace(row: 'from' | 'to', name: string): Promise<void> {
+  async pickPlace(row: 'from' | 'via' | 'to', name: string): Promise<void> {
     await this.page.getByTestId(`route-location-${row}`).filter({ visible: true }).click();
     await this.page.getByTestId('text-input').filter({ visible: true }).fill(name);
     await this.page.locator('[data-testid^="picker-location-"]').filter({ hasText: name }).first().click();

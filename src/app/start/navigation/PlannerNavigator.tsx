@@ -4,10 +4,12 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { dashboardScreens } from '@/features/dashboard/screens';
 import { stopScreens } from '@/features/departures/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
+import { travelOptionsScreens } from '@/features/planner/screens';
 import { journeyScreens } from './sharedScreens';
 
 const screens: StackTable<PlannerRoutes> = {
   ...dashboardScreens,
+  ...travelOptionsScreens,
   ...journeyScreens,
   ...stopScreens,
 };

@@ -6,6 +6,7 @@ import { ovChipCardScreens } from '@/features/account/screens';
 import { stopwiseModals } from '@/features/departures/screens';
 import { plannerModals } from '@/features/planner/screens';
 import { sharedMobilityModals } from '@/features/shared-mobility/screens';
+import { keptPlacesScreens, plannerModals } from '@/features/planner/screens';
 import { AppTabNavigator } from './AppTabNavigator';
 
 const screens: StackTable<RootRoutes> = {
@@ -13,6 +14,7 @@ const screens: StackTable<RootRoutes> = {
   infoModal: { screen: () => InfoModal },
   ...plannerModals,
   ...sharedMobilityModals,
+  ...keptPlacesScreens,
   ...ovChipCardScreens,
   ...stopwiseModals,
 };

@@ -5,10 +5,12 @@ import { Colors } from '@/design-system/colors/Colors';
 import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
 import { Screen } from '@/design-system/screens/Screen';
+import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { RefreshControl } from '@/platform/refresh/RefreshControl';
 import { PlannerDateTimePicker } from '../public/form/PlannerDateTimePicker';
 import { PlannerRoutePicker } from '../public/form/PlannerRoutePicker';
+import { TravelOptionsButton } from '../public/options/TravelOptionsButton';
 import { usePlanner } from '../public/planning/PlannerContext';
 import { JourneyList } from './JourneyList';
 
@@ -50,7 +52,10 @@ function RefreshableJourneys() {
         <PlannerRoutePicker />
       </BrandGradientView>
       <View style={styles.time}>
-        <PlannerDateTimePicker />
+        <View style={[flexStyles.row, flexStyles.gap12]}>
+          <PlannerDateTimePicker />
+          <TravelOptionsButton />
+        </View>
       </View>
       <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} scrollView={scrollView} />
     </ScrollView>

@@ -3,10 +3,11 @@ import type { RootRoutes } from '@/app/navigation/routes';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
-import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { i18n } from '@/localisation/v2/i18n';
 import { locationsStore } from '../public/locations/locationsStore';
 import { CurrentPickerLocation } from '../public/picker-rows/CurrentPickerLocation';
+import { FavoritePickerLocationButton } from '../public/picker-rows/FavoritePickerLocationButton';
+import type { PickerListProps } from '../public/picker-rows/PickerLocationsList';
 import { PlanJourneyLocation } from '../public/places/PlanJourneyLocation';
 import { FavoritePickerLocations, RecentPickerLocations, SuggestedPickerLocations } from './keptPickerLocations';
 import { PickerScreen } from './PickerScreen';
@@ -23,7 +24,10 @@ export function TravelLocationPickerModal({ route }: NativeStackScreenProps<Root
     navigator.locationPicker.resolvePickLocation(location);
   }
 
-  const list = { onLocationPress: (location: JourneyAdviceLocation) => pick(new PlanJourneyLocation(location)) };
+  const list: PickerListProps = {
+    onLocationPress: (location) => pick(new PlanJourneyLocation(location)),
+    renderRightSide: (location) => <FavoritePickerLocationButton location={location} />,
+  };
   return (
     <PickerScreen
       {...list}

@@ -8,6 +8,7 @@ import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
+import { TravelOptionsButton } from '../options/TravelOptionsButton';
 import { type PlannerContextValue, usePlanner } from '../planning/PlannerContext';
 import { PlannerDateTimePicker } from './PlannerDateTimePicker';
 import { PlannerRoutePicker } from './PlannerRoutePicker';
@@ -31,8 +32,9 @@ export function DashboardPlanner() {
           <FormWarning text={i18n.planner.journeyList.errors.CurrentLocationUnavailable} />
         )}
         {showWarning && !planner.isValidJourney && <FormWarning text={i18n.planner.routePickerLocation.warning} />}
-        <View style={flexStyles.row}>
+        <View style={[flexStyles.row, flexStyles.gap12]}>
           <PlannerDateTimePicker />
+          <TravelOptionsButton />
         </View>
         <TextButton variant="primary" text={i18n.planner.planJourneyButton.text} onPress={plan} testID="plan-journey" />
       </View>

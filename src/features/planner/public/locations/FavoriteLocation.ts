@@ -19,3 +19,9 @@ export interface FavoriteJourneyAdviceLocation extends JourneyAdviceLocation {
   /** Absent: not looked up yet. Null: there is no stop at this place. */
   stopCode?: string | null;
 }
+
+declare module '@/app/navigation/RouteRecords' {
+  interface RouteRecords {
+    FavoriteJourneyAdviceLocation: FavoriteJourneyAdviceLocation;
+  }
+}

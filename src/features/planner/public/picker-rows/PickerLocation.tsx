@@ -16,28 +16,31 @@ interface Props {
   rightSide?: ReactNode;
 }
 
+/** The right side lies over the row, not in it: a screen reader doesn't reach a button within a button. */
 export function PickerLocation({ location, onPress, isDisabled = false, accessibilityLabel, rightSide }: Props) {
   const { id, name, description, icon } = location;
   return (
-    <PressableWithOnPressedStyle
-      onPress={onPress}
-      disabled={isDisabled}
-      onPressedColor={Colors.heavenBlue}
-      accessibilityLabel={accessibilityLabel ?? name}
-      style={[styles.row, isDisabled && styles.disabled]}
-      testID={`picker-location-${id}`}
-    >
-      <BoxCenteredIcon icon={icon} fill={Colors.brandBlue} style={iconSizeStyles.large} />
-      <View style={styles.texts}>
-        <Text variant="paragraphBold">{name}</Text>
-        {description ? (
-          <Text variant="label" numberOfLines={2}>
-            {description}
-          </Text>
-        ) : null}
-      </View>
-      {rightSide}
-    </PressableWithOnPressedStyle>
+    <View style={isDisabled && styles.disabled}>
+      <PressableWithOnPressedStyle
+        onPress={onPress}
+        disabled={isDisabled}
+        onPressedColor={Colors.heavenBlue}
+        accessibilityLabel={accessibilityLabel ?? name}
+        style={[styles.row, Boolean(rightSide) && styles.besideRightSide]}
+        testID={`picker-location-${id}`}
+      >
+        <BoxCenteredIcon icon={icon} fill={Colors.brandBlue} style={iconSizeStyles.large} />
+        <View style={styles.texts}>
+          <Text variant="paragraphBold">{name}</Text>
+          {description ? (
+            <Text variant="label" numberOfLines={2}>
+              {description}
+            </Text>
+          ) : null}
+        </View>
+      </PressableWithOnPressedStyle>
+      {rightSide && <View style={styles.rightSide}>{rightSide}</View>}
+    </View>
   );
 }
 
@@ -52,6 +55,8 @@ const styles = StyleSheet.create({
     borderRadius: styleConsts.borderRadius8,
     backgroundColor: Colors.white,
   },
+  besideRightSide: { paddingRight: 56 },
+  rightSide: { position: 'absolute', top: 0, right: styleConsts.spacing16, bottom: 0, justifyContent: 'center' },
   disabled: { opacity: styleConsts.disabledOpacity },
   texts: { flex: 1 },
 });
