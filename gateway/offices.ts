@@ -2,8 +2,10 @@ import { analyticsOffice } from './analytics/analyticsOffice';
 import { bankCardOffice } from './bank-cards/bankCardOffice';
 import { cmsOffice } from './cms/cmsOffice';
 import { cmsPictures } from './cms/cmsPictures';
+import { floorPlanFiles } from './floor-plans/floorPlanFiles';
 import { logOffice } from './log/logOffice';
 import { mapGroundOffice } from './map-ground/mapGroundOffice';
+import { newsOffice } from './news/newsOffice';
 import type { Office } from './office';
 import { orderOffice } from './orders/orderOffice';
 import { paymentSite } from './orders/paymentSite';
@@ -29,6 +31,7 @@ export const offices: Record<string, Office> = {
   resellerOffice,
   mapGroundOffice,
   nearbyFacilitiesOffice,
+  newsOffice,
   timetableOffice,
   topicsOffice,
   travelInformationOffice,
@@ -38,6 +41,7 @@ export const offices: Record<string, Office> = {
 /** Everything below "/web": pages and pictures, which browsers fetch without the app's token. */
 export const sites: Record<string, Office> = {
   cmsPictures,
+  floorPlanFiles,
   standInPages,
   paymentSite,
   pushSite,

@@ -8,7 +8,12 @@ import type { Entry, Link, LocalisedValue } from './entry';
 type Written = Record<string, unknown>;
 
 /** The entries of a content type as its file has them at this moment; nothing when there is no such file. */
-export async function readEntries(folder: string, contentType: string, clock: Clock): Promise<Entry[] | undefined> {
+export async function readEntries(
+  folder: string,
+  contentType: string,
+  clock: Clock,
+  origin: string,
+): Promise<Entry[] | undefined> {
   if (!/^[\w-]+$/.test(contentType)) return undefined;
   const path = join(folder, `${contentType}.yaml`);
   const file = await stat(path).catch(() => undefined);
@@ -17,7 +22,9 @@ export async function readEntries(folder: string, contentType: string, clock: Cl
   // The gateway's clock may run apart from that of the machine, which dates the file.
   const age = Date.now() - file.mtimeMs;
   const updatedAt = clock.now().minus(age).toUTC().toISO()!;
-  const written: Record<string, Written> = parse(await readFile(path, 'utf8')) ?? {};
+  const withOrigin = (_: unknown, value: unknown) =>
+    typeof value === 'string' ? value.replaceAll('$GATEWAY', origin) : value;
+  const written: Record<string, Written> = parse(await readFile(path, 'utf8'), withOrigin) ?? {};
   return Object.entries(written).map(([name, value]) => ({
     id: `${contentType}.${name}`,
     contentType,
