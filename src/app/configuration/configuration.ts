@@ -23,6 +23,8 @@ function complete(address: string): string {
 export const configuration: Configuration = {
   ...buildSettings,
   API_BASE_URL: complete(buildSettings.API_BASE_URL),
+  APP_STORE_URL: complete(buildSettings.APP_STORE_URL),
+  PLAY_STORE_URL: complete(buildSettings.PLAY_STORE_URL),
   MIJN_VELUNO_URL: complete(buildSettings.MIJN_VELUNO_URL),
   OVPAY_WEBSHOP_URL: complete(buildSettings.OVPAY_WEBSHOP_URL),
   VELUNO_WEB_SITE_URL: complete(buildSettings.VELUNO_WEB_SITE_URL),

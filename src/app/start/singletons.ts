@@ -17,6 +17,8 @@ import { initializeStore } from '@/app/store/initializeStore';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { StoreComposition } from '@/app/store/StoreComposition';
 import { NotificationService } from '@/features/disruptions/public/notifications/NotificationService';
+import { WebContentfulApi } from '@/features/menu/public/news/WebContentfulApi';
+import { WebContentfulService } from '@/features/menu/public/news/WebContentfulService';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { initI18n } from '@/localisation/v1/textRuntime';
@@ -31,6 +33,10 @@ selectLanguage(undefined);
 
 export const injector = new Injector();
 injector.bindTo(ApiGateway, new ApiGateway(configuration.API_BASE_URL, new JWTGenerator()));
+injector.bindTo(
+  WebContentfulService,
+  new WebContentfulService(injector.resolve(WebContentfulApi), configuration.VELUNO_WEB_SITE_URL),
+);
 injector.bindTo(StoreComposition, new StoreComposition(slices, [locationServiceMiddleware]));
 PlanJourneyLocation.locationService = injector.resolve(LocationService);
 

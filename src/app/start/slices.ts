@@ -12,7 +12,9 @@ import { stopwiseStore } from '@/features/departures/public/stopwise/profile/sto
 import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelStore';
 import { mapStore } from '@/features/map/public/mapStore';
 import { touchSwipeStore } from '@/features/map/public/swipe-planner/touchSwipeStore';
+import { customerSupportStore } from '@/features/menu/public/support/customerSupportStore';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
+import { routesStore } from '@/features/planner/public/routes/routesStore';
 import { multiTicketingStore } from '@/features/shop/public/attractions/multiTicketingStore';
 import { shoppingCartStore } from '@/features/shop/public/cart/shoppingCartStore';
 import { invoiceStore } from '@/features/shop/public/invoice/invoiceStore';
@@ -34,6 +36,8 @@ export const slices: SliceTable = {
   navigation: navigationStore,
   onboarding: onboardingStore,
   pingel: pingelStore,
+  customerSupport: customerSupportStore,
+  routes: routesStore,
   settings: settingsStore,
   departures: departuresStore,
   ferry: ferryStore,

@@ -1,5 +1,7 @@
 import type { ScreenTable } from '@/app/navigation/ScreenTable';
 import { i18n } from '@/localisation/v2/i18n';
+import { FloorPlansScreen } from './floor-plans/FloorPlansScreen';
+import { NewsScreen } from './news/NewsScreen';
 import {
   BuyTicketsOnboardingScreen,
   DepartureTimesOnboardingScreen,
@@ -12,14 +14,22 @@ import { MenuScreen } from './overview/MenuScreen';
 import { LanguageScreen } from './preferences/LanguageScreen';
 import { PreferencesScreen } from './preferences/PreferencesScreen';
 import { SettingsScreen } from './preferences/SettingsScreen';
+import { TravelPreferencesScreen } from './preferences/TravelPreferencesScreen';
+import { CustomerSupportScreen } from './support/CustomerSupportScreen';
+import { FAQScreen } from './support/FAQScreen';
 
 const titled = (name: keyof typeof i18n.menu.navigation) => () => ({ title: i18n.menu.navigation[name].headerTitle });
 
 export const menuScreens = {
   overview: { screen: () => MenuScreen, options: () => ({ title: i18n.navigation.menu.title, headerShown: false }) },
   preferences: { screen: () => PreferencesScreen, options: titled('preferences') },
+  travelPreferences: { screen: () => TravelPreferencesScreen, options: titled('travelPreferences') },
   settings: { screen: () => SettingsScreen, options: titled('settings') },
   languageSettings: { screen: () => LanguageScreen, options: titled('languageSettings') },
+  floorPlans: { screen: () => FloorPlansScreen, options: titled('floorPlans') },
+  customerSupport: { screen: () => CustomerSupportScreen, options: titled('customerSupport') },
+  faq: { screen: () => FAQScreen, options: titled('customerSupport') },
+  news: { screen: () => NewsScreen, options: titled('news') },
 } satisfies ScreenTable;
 
 export const onboardingScreens = {

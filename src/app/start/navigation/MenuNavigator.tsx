@@ -7,10 +7,12 @@ import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
 import { routeAlertScreens } from '@/features/disruptions/screens';
 import { menuScreens } from '@/features/menu/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
+import { keptPlacesScreens } from '@/features/planner/screens';
 import { journeyScreens } from './sharedScreens';
 
 const screens: StackTable<MenuRoutes> = {
   ...menuScreens,
+  ...keptPlacesScreens,
   ...DeveloperMenuNavigationScreens,
   ...journeyScreens,
   ...routeAlertScreens,

@@ -4,9 +4,8 @@ import { InfoModal } from '@/design-system/modals/InfoModal';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
 import { stopwiseModals } from '@/features/departures/screens';
-import { plannerModals } from '@/features/planner/screens';
-import { sharedMobilityModals } from '@/features/shared-mobility/screens';
 import { keptPlacesScreens, plannerModals } from '@/features/planner/screens';
+import { sharedMobilityModals } from '@/features/shared-mobility/screens';
 import { AppTabNavigator } from './AppTabNavigator';
 
 const screens: StackTable<RootRoutes> = {

@@ -1,8 +1,10 @@
 import { useLocation } from '@/app/location/LocationProvider';
+import { hasLocationPermission } from '@/app/location/locationPermission';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { widgetsStore } from '@/features/dashboard/public/widgetsStore';
 import { notifyCrashReporter } from '@/platform/crash-reporter/crashReporter';
 import { askNotificationPermission } from '@/platform/notifications/permission';
 
@@ -10,12 +12,14 @@ import { askNotificationPermission } from '@/platform/notifications/permission';
 export function useOnboarding() {
   const dispatch = useAppDispatch();
   const { setHasOnboarded } = useService(onboardingStore).actions;
+  const { addWidget } = useService(widgetsStore).actions;
   const { planner } = useAppNavigator();
   const { requestPermission } = useLocation();
 
   const askForLocation = ({ force }: { force: boolean }) =>
     askAndGoOn(async () => {
       await requestPermission(force);
+      if (await hasLocationPermission()) dispatch(addWidget('nearbyStops'));
     });
 
   const askForNotifications = () => askAndGoOn(askNotificationPermission);

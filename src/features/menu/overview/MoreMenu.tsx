@@ -48,11 +48,16 @@ function TravelInformationGroup() {
 }
 
 function ServiceGroup() {
+  const { menu } = useAppNavigator();
+  const isDeveloperMode = useIsDeveloperMode();
   const countTap = useTapToEnableTestMode();
   const texts = i18n.menu.more;
   const heading = texts.headings.service.text + (useIsTestMode() ? ' (test mode)' : '');
   // biome-ignore format: one row a line
   const rows: MenuRow[] = [
+    { label: texts.floorPlans.text, icon: Icons.map, open: () => menu.navigateToFloorPlans() },
+    { label: texts.customerService.text, icon: Icons.headset, open: () => menu.navigateToCustomerSupport() },
+    { label: texts.news, icon: Icons.newspaper, open: () => menu.navigateToNews(), isHidden: !isDeveloperMode },
   ];
   return <MenuRows heading={heading} onHeadingPress={countTap} rows={rows} />;
 }

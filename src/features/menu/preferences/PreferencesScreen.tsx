@@ -17,8 +17,12 @@ function PreferencesMenu() {
   const texts = i18n.menu.preferences;
   // biome-ignore format: one row a line
   const rows: MenuRow[] = [
+    { label: texts.travelPreferences.text, icon: Icons.heart, open: () => menu.navigateToTravelPreferences() },
+    { label: texts.stopwise.text, icon: Icons.wheelchairPerson, open: () => menu.navigateToStopwiseSettings() },
     { label: texts.pingel.text, icon: Icons.bell, open: () => menu.navigateToPingelSettings() },
     { label: texts.ovChipCard.text, icon: Icons.ovCard, open: () => menu.navigateToOVChipCardSettings() },
+    { label: texts.favoriteLocations.text, icon: Icons.favoriteLocation, open: () => menu.navigateToFavoriteLocations() },
+    { label: texts.myRoutes.text, icon: Icons.travelRoute, open: () => menu.navigateToMyRoutes() },
     { label: i18n.menu.settings.language.text, icon: Icons.language, open: () => menu.navigateToLanguages() },
     { label: texts.settings.text, icon: Icons.gear, open: () => menu.navigateToSettings() },
   ];

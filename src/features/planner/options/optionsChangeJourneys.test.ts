@@ -67,7 +67,7 @@ test.each<[Partial<JourneyOptions>, (journey: Journey) => boolean]>([
 
 test('every journey passes the via', async () => {
   const journeys = await plan({ via: await find('Zoutwaag') });
-  const vias = journeys.map(({ legs }) => legs.find((leg) => leg.arrival.isVia)?.arrival.displayName);
+  const vias = journeys.map(({ legs }) => legs.find((leg) => leg.departure.isVia)?.departure.displayName);
   expect(new Set(vias)).toEqual(new Set(['Zoutwaag']));
 });
 

@@ -1,0 +1,18 @@
+import { useQuery } from '@tanstack/react-query';
+import { useService } from '@/app/registry/useService';
+import { toMillis } from '@/app/time/toMillis';
+import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { i18n } from '@/localisation/v2/i18n';
+import { WebContentfulService } from '../public/news/WebContentfulService';
+
+export function useNewsItemsQuery() {
+  const service = useService(WebContentfulService);
+  const language = i18n.getLanguage();
+  return useQuery({
+    queryKey: ['newsItems', language],
+    queryFn: () => service.getNewsItems(language),
+    enabled: useIsFocused(),
+    staleTime: toMillis({ minutes: 1 }),
+    gcTime: toMillis({ hours: 1 }),
+  });
+}

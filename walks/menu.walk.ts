@@ -1,0 +1,43 @@
+import { walk } from './harness/walk';
+
+walk('a new traveller goes through the onboarding and finds help in the menu', async ({ app }) => {
+  await app.openFirstTime();
+  for (const page of [
+    'Welkom',
+    'Plan snel',
+    'Actuele vertrektijden',
+    'Een Pingel',
+    'Koop je tickets',
+    'Reizen met OVpay',
+  ]) {
+    await app.sees(page);
+    await app.press('Volgende');
+  }
+  await app.sees('Plan je reis');
+
+  await app.press('Meer, tab');
+  await app.press('Klantenservice');
+  await app.press('Geld terug bij vertraging');
+  await app.sees('de helft van de ritprijs');
+  await app.goesBack();
+  for (const maker of ['Ostra', 'Varendal']) {
+    await app.press(`door ${maker}`);
+    await app.seesId(`about${maker}`);
+    await app.pressId('close-button');
+  }
+  await app.goesBack();
+
+  await app.press('Plattegronden');
+  await app.sees('Tramlijnen');
+  await app.goesBack();
+  await app.opensDeveloperMenu();
+  await app.goesBack();
+  await app.press('Nieuws en aanbiedingen');
+  await app.sees('Nieuwe trams');
+  await app.goesBack();
+
+  await app.press('Voorkeuren aanpassen');
+  await app.press('Taal');
+  await app.pressId('language-selector-en');
+  await app.sees('Plan your trip');
+});
