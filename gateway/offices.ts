@@ -1,3 +1,6 @@
+import { accountOffice } from './account/accountOffice';
+import { customerPages } from './account/site/customerPages';
+import { loginPages } from './account/site/loginPages';
 import { analyticsOffice } from './analytics/analyticsOffice';
 import { bankCardOffice } from './bank-cards/bankCardOffice';
 import { cmsOffice } from './cms/cmsOffice';
@@ -23,6 +26,7 @@ import { standInPages } from './web/standInPages';
 /** Everything that answers below "/api". */
 export const offices: Record<string, Office> = {
   logOffice,
+  accountOffice,
   analyticsOffice,
   bankCardOffice,
   cmsOffice,
@@ -42,6 +46,8 @@ export const offices: Record<string, Office> = {
 export const sites: Record<string, Office> = {
   cmsPictures,
   floorPlanFiles,
+  customerPages,
+  loginPages,
   standInPages,
   paymentSite,
   pushSite,

@@ -67,6 +67,8 @@ jest.mock('expo-file-system/legacy', () => {
     cacheDirectory: 'file:///cache/',
     createDownloadResumable: (...request) => ({ downloadAsync: () => download(...request), cancelAsync() {} }),
     readAsStringAsync: async (uri) => files.get(uri),
+    readDirectoryAsync: async (folder) => [...files.keys()].map((uri) => decodeURIComponent(uri.slice(folder.length))),
+    deleteAsync: async (uri) => void files.delete(uri),
   };
 });
 

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 import { Screen } from './Screen';
 
 export interface ScrollViewScreenProps {
+  ref?: Ref<ScrollView>;
   useSafeInset?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   screenStyle?: StyleProp<ViewStyle>;
@@ -12,6 +13,7 @@ export interface ScrollViewScreenProps {
 }
 
 export function ScrollViewScreen({
+  ref,
   useSafeInset,
   contentContainerStyle,
   screenStyle,
@@ -20,7 +22,9 @@ export function ScrollViewScreen({
 }: ScrollViewScreenProps) {
   return (
     <Screen useSafeInset={useSafeInset} style={screenStyle} testID={testID}>
-      <FormScrollView contentContainerStyle={contentContainerStyle}>{children}</FormScrollView>
+      <FormScrollView ref={ref} contentContainerStyle={contentContainerStyle}>
+        {children}
+      </FormScrollView>
     </Screen>
   );
 }

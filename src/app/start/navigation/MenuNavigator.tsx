@@ -1,7 +1,8 @@
 import type { MenuRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
-import { ovChipCardScreens } from '@/features/account/screens';
+import { useIsLoggedIn } from '@/features/account/loginState';
+import { MijnVelunoNavigationScreens, ovChipCardScreens } from '@/features/account/screens';
 import { stopwiseSettingsScreens } from '@/features/departures/screens';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
 import { routeAlertScreens } from '@/features/disruptions/screens';
@@ -21,9 +22,10 @@ const screens: StackTable<MenuRoutes> = {
 };
 
 export function MenuNavigator() {
+  const accountScreens = MijnVelunoNavigationScreens(useIsLoggedIn());
   return (
     <PlannerProvider>
-      <ScreenStack screens={screens} initialRouteName="overview" />
+      <ScreenStack screens={{ ...screens, ...accountScreens }} initialRouteName="overview" />
     </PlannerProvider>
   );
 }

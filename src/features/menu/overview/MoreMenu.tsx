@@ -33,6 +33,7 @@ function PersonalGroup() {
   const texts = i18n.menu.more;
   // biome-ignore format: one row a line
   const rows: MenuRow[] = [
+    { label: texts.mijnVeluno.text, icon: Icons.user, open: () => menu.mijnVeluno.navigateTo() },
     { label: texts.preferences.text, icon: Icons.gear, open: () => menu.navigateToPreferences() },
   ];
   return <MenuRows rows={rows} />;

@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { drawView } from '@/testing/drawView';
+import { sampleLogin, startTestAccount, type TestAccount } from '@/testing/startTestAccount';
+import { MijnVelunoInvoicesScreen } from './invoices/MijnVelunoInvoicesScreen';
+import { MijnVelunoLoginScreen } from './login/MijnVelunoLoginScreen';
+import { MijnVelunoOrdersScreen } from './orders/MijnVelunoOrdersScreen';
+import { MijnVelunoTravelCostNotificationsScreen } from './travel-costs/MijnVelunoTravelCostNotificationsScreen';
+import { MijnVelunoTripsScreen } from './trips/MijnVelunoTripsScreen';
+
+let account: TestAccount;
+beforeEach(async () => {
+  account = await startTestAccount();
+});
+afterEach(() => account.gateway.close());
+
+const findText = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 30_000 });
+
+test.each([
+  ['No travel history found', MijnVelunoTripsScreen, 'products', { Resultcode: 5 }],
+  ['No products found.', MijnVelunoOrdersScreen, 'products', { Resultcode: 5 }],
+  ['No invoices found', MijnVelunoInvoicesScreen, 'collection-orders', { CollectionOrders: [] }],
+  ['No Veluno Flex notifications found', MijnVelunoTravelCostNotificationsScreen, 'my-notifications', {}],
+])('"%s" is said of an empty answer, not of a failed one', async (nothingFound, AccountScreen, path, body) => {
+  account.gateway.order(`/mijn-veluno/${path}`, { status: 503 });
+  await drawView(<AccountScreen />, account.app);
+  const retry = await findText('Try again');
+  expect(screen.queryByText(nothingFound)).toBeNull();
+
+  account.gateway.order(`/mijn-veluno/${path}`, { status: 200, body });
+  fireEvent.press(retry);
+  await findText(nothingFound);
+});
+
+test('orders stand in a tab for each type of product', async () => {
+  await drawView(<MijnVelunoOrdersScreen />, account.app);
+  await findText('Flex Basis');
+  expect(screen.getAllByText('Train active?')).toHaveLength(2);
+
+  fireEvent.press(screen.getByText('Other products'));
+  expect(screen.getByText(/3528 0412 7790 3165 -.*N\. Elzenrode/)).toBeTruthy();
+  expect(screen.getByText(/€49\.50 -.*iDEAL/)).toBeTruthy();
+  expect(screen.queryByText('Train active?')).toBeNull();
+});
+
+test('a second press of the submit key costs no second attempt', async () => {
+  await drawView(<MijnVelunoLoginScreen />, account.app);
+  const password = screen.getByTestId('password-input');
+  fireEvent.changeText(screen.getByTestId('email-input'), sampleLogin.email);
+  fireEvent.changeText(password, 'wrong');
+  fireEvent(password, 'submitEditing');
+  fireEvent(password, 'submitEditing');
+
+  await findText('You still have 2 attempts left');
+  expect(
+    account.gateway.asked('/mijn-veluno/token').filter(({ body }) => JSON.stringify(body).includes('wrong')),
+  ).toHaveLength(1);
+});
