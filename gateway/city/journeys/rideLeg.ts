@@ -1,8 +1,10 @@
+import type { LegDisruption } from '@/app/travel-information/disruption';
 import type { JourneyLeg, LegCall, Occupancy } from '@/app/travel-information/journey';
 import { crowdingAt } from '../live/crowding';
 import type { Disruption } from '../live/Disruptions';
 import type { LiveTrip } from '../live/LiveTrip';
 import { RouteWay } from '../live/RouteWay';
+import { veluno } from '../network/operators';
 import { areaOf } from './area';
 import { endpoint, realDatetime, stopWaypoint, type TextOf, type Timing } from './waypoint';
 
@@ -43,11 +45,14 @@ export function rideLeg(ride: LiveRide, isVia: boolean, textOf: TextOf): Journey
     isCancelled: isRideCancelled(ride),
     crowdingIndicator: mostCrowded(quays.slice(board, alight).map((_, index) => crowdingAt(live.trip, board + index))),
     isWheelchairAccessible: isAccessible ? 'Accessible' : 'NotAccessible',
-    disruptions: disruptions.map(({ key, texts }) => ({
-      key,
-      texts: { nl: texts.nl.description, en: texts.en.description },
-    })),
+    disruptions: disruptions.map(legDisruption),
   };
+}
+
+/** Of an incident that costs no trips, other operators tell only that it is there. */
+function legDisruption({ key, lines, cancelled, texts }: Disruption): LegDisruption {
+  const isUntold = cancelled === 0 && lines.every(({ operator }) => operator !== veluno);
+  return { key, texts: isUntold ? {} : { nl: texts.nl.description, en: texts.en.description } };
 }
 
 export function isRideCancelled({ live, board, alight }: LiveRide): boolean {

@@ -2,6 +2,7 @@ import type { MapRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { lineScreens, stopScreens } from '@/features/departures/screens';
+import { largeTitledDisruptionsScreens } from '@/features/disruptions/screens';
 import { mapScreens } from '@/features/map/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { journeyScreens } from './sharedScreens';
@@ -11,6 +12,7 @@ const screens: StackTable<MapRoutes> = {
   ...journeyScreens,
   ...stopScreens,
   ...lineScreens,
+  ...largeTitledDisruptionsScreens,
 };
 
 export function MapNavigator() {

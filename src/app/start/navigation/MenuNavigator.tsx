@@ -5,7 +5,7 @@ import { useIsLoggedIn } from '@/features/account/loginState';
 import { MijnVelunoNavigationScreens, ovChipCardScreens } from '@/features/account/screens';
 import { stopwiseSettingsScreens } from '@/features/departures/screens';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
-import { routeAlertScreens } from '@/features/disruptions/screens';
+import { disruptionsScreens, routeAlertScreens } from '@/features/disruptions/screens';
 import { menuScreens } from '@/features/menu/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { keptPlacesScreens } from '@/features/planner/screens';
@@ -19,6 +19,7 @@ const screens: StackTable<MenuRoutes> = {
   ...routeAlertScreens,
   ...ovChipCardScreens,
   ...stopwiseSettingsScreens,
+  ...disruptionsScreens,
 };
 
 export function MenuNavigator() {

@@ -3,6 +3,7 @@ import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { dashboardScreens } from '@/features/dashboard/screens';
 import { stopScreens } from '@/features/departures/screens';
+import { disruptionFollowUpScreens, disruptionsScreens } from '@/features/disruptions/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { travelOptionsScreens } from '@/features/planner/screens';
 import { journeyScreens } from './sharedScreens';
@@ -12,6 +13,8 @@ const screens: StackTable<PlannerRoutes> = {
   ...travelOptionsScreens,
   ...journeyScreens,
   ...stopScreens,
+  ...disruptionsScreens,
+  ...disruptionFollowUpScreens,
 };
 
 export function PlannerNavigator() {

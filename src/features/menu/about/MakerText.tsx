@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { Text } from '@/design-system/typography/Text';
-import { openOrTell } from '../openOrTell';
+import { openOrTell } from '../public/openOrTell';
 
 interface MakerTextProps {
   content: string;

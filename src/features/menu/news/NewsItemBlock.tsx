@@ -5,8 +5,8 @@ import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
-import { openOrTell } from '../openOrTell';
 import type { NewsItem } from '../public/news/newsItem';
+import { openOrTell } from '../public/openOrTell';
 
 const gap = styleConsts.spacing16;
 

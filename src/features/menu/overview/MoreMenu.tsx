@@ -40,10 +40,12 @@ function PersonalGroup() {
 }
 
 function TravelInformationGroup() {
+  const { menu } = useAppNavigator();
   const countTap = useTapToEnableDeveloperMode();
   const texts = i18n.menu.more;
   // biome-ignore format: one row a line
   const rows: MenuRow[] = [
+    { label: texts.disruptions.text, icon: Icons.warningTriangle, open: () => menu.navigateToDisruptions() },
   ];
   return <MenuRows heading={texts.headings.travelInformation.text} onHeadingPress={countTap} rows={rows} />;
 }

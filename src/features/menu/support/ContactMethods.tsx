@@ -8,7 +8,7 @@ import { menuStyles } from '@/design-system/menu/menuStyles';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
-import { openOrTell } from '../openOrTell';
+import { openOrTell } from '../public/openOrTell';
 import type { ContactMethod } from '../public/support/ContactService';
 import { customerSupportStore } from '../public/support/customerSupportStore';
 import { ExternalMenuButton } from './ExternalMenuButton';

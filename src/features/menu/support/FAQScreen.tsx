@@ -9,7 +9,7 @@ import { menuStyles } from '@/design-system/menu/menuStyles';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { openOrTell } from '../openOrTell';
+import { openOrTell } from '../public/openOrTell';
 
 export function FAQScreen({ route }: { route: RouteProp<MenuRoutes, 'faq'> }) {
   const { title, subtitle, content, buttonText, buttonUrl } = route.params.options.question;

@@ -7,7 +7,7 @@ import { Icons } from '@/design-system/icons/Icons';
 import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
 import { i18n } from '@/localisation/v1/i18n';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
-import { openOrTell } from '../openOrTell';
+import { openOrTell } from '../public/openOrTell';
 import { customerSupportStore } from '../public/support/customerSupportStore';
 import { ExternalMenuButton } from './ExternalMenuButton';
 import { WhatsAppModal } from './WhatsAppModal';

@@ -7,7 +7,7 @@ import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
 import { menuStyles } from '@/design-system/menu/menuStyles';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { i18n } from '@/localisation/v1/i18n';
-import { openOrTell } from '../openOrTell';
+import { openOrTell } from '../public/openOrTell';
 import { customerSupportStore } from '../public/support/customerSupportStore';
 import type { FaqCategory, FaqQuestion } from '../public/support/FAQService';
 

@@ -3,7 +3,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v1/i18n';
-import { openOrTell } from '../openOrTell';
+import { openOrTell } from '../public/openOrTell';
 
 export function ViewAllQuestionsButton() {
   const { text, link } = i18n.customer.service.view.all.faq.button;

@@ -7,7 +7,7 @@ import { Modal } from '@/design-system/modals/Modal';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
-import { openOrTell } from '../openOrTell';
+import { openOrTell } from '../public/openOrTell';
 
 interface WhatsAppModalProps {
   url: string;

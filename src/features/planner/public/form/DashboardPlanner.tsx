@@ -7,6 +7,7 @@ import { WarningCard } from '@/design-system/cards/WarningCard';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { OpenDisruptionsPressable } from '@/features/disruptions/public/OpenDisruptionsPressable';
 import { i18n } from '@/localisation/v2/i18n';
 import { TravelOptionsButton } from '../options/TravelOptionsButton';
 import { type PlannerContextValue, usePlanner } from '../planning/PlannerContext';
@@ -37,6 +38,7 @@ export function DashboardPlanner() {
           <TravelOptionsButton />
         </View>
         <TextButton variant="primary" text={i18n.planner.planJourneyButton.text} onPress={plan} testID="plan-journey" />
+        <OpenDisruptionsPressable />
       </View>
     </BrandGradientView>
   );
@@ -58,7 +60,6 @@ function needsPosition({ locationFrom, locationVia, locationTo }: PlannerContext
 const styles = StyleSheet.create({
   ground: {
     padding: styleConsts.spacing16,
-    paddingBottom: styleConsts.spacing24,
     borderBottomLeftRadius: 24,
     borderBottomRightRadius: 24,
     overflow: 'hidden',
