@@ -15,9 +15,11 @@ import { paymentSite } from './orders/paymentSite';
 import { pushSite } from './push/pushSite';
 import { sendMessagePage } from './push/sendMessagePage';
 import { topicsOffice } from './push/topicsOffice';
+import { attractionSites } from './reseller/attractionSites';
 import { resellerOffice } from './reseller/resellerOffice';
 import { nearbyFacilitiesOffice } from './shared-mobility/nearbyFacilitiesOffice';
 import { stopwiseOffice } from './stopwise/stopwiseOffice';
+import { webShops } from './subscriptions/webShops';
 import { amyyonOffice } from './tickets/amyyonOffice';
 import { timetableOffice } from './timetable/timetableOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
@@ -50,6 +52,8 @@ export const sites: Record<string, Office> = {
   loginPages,
   standInPages,
   paymentSite,
+  attractionSites,
+  webShops,
   pushSite,
   sendMessagePage,
 };

@@ -1,30 +1,24 @@
 import type { Office } from '../office';
 import { answerRefusals } from '../Refusal';
+import { listOf, record, shortText } from '../schema';
 import { html } from '../web/html';
 import { pageLanguage, sendPage } from '../web/sendPage';
 import { type OrderRequest, placeOrder } from './placeOrder';
 
-const text = { type: 'string' };
 const address = { type: 'string', pattern: '^https?://' };
-const listOf = (required: string[], properties: object) => ({
-  type: 'array',
-  maxItems: 20,
-  items: { type: 'object', required, properties },
-});
+const ticketLine = record(
+  { productId: shortText, quantity: { type: 'integer', minimum: 1, maximum: 20 } },
+  { actionCode: shortText },
+);
 
-const properties = {
-  paymentMethod: text,
+const body = record({
+  paymentMethod: shortText,
   callBackUrl_Succes: address,
   callBackUrl_Failed: address,
-  amyyonOrderLines: listOf(['productId', 'quantity'], {
-    productId: text,
-    quantity: { type: 'integer', minimum: 1, maximum: 20 },
-    actionCode: text,
-  }),
-  globalResellerOrderLines: listOf(['reservationId'], { reservationId: text }),
-  invoiceContactInfo: { type: 'object', additionalProperties: text },
-};
-const body = { type: 'object', required: Object.keys(properties), properties };
+  amyyonOrderLines: listOf(ticketLine, 20),
+  globalResellerOrderLines: listOf(record({ reservationId: shortText }), 20),
+  invoiceContactInfo: { type: 'object', additionalProperties: { type: 'string' } },
+});
 
 const wayBack = {
   nl: {

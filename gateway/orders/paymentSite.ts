@@ -1,4 +1,5 @@
 import type { Office } from '../office';
+import { oneOf, record } from '../schema';
 import { html } from '../web/html';
 import { type PageLanguage, pageLanguage, sendPage } from '../web/sendPage';
 import { type Payment, Payments, totalOf } from './Payments';
@@ -26,7 +27,7 @@ const texts = {
   },
 };
 
-const body = { type: 'object', required: ['choice'], properties: { choice: { enum: ['pay', 'fail', 'cancel'] } } };
+const body = record({ choice: oneOf('pay', 'fail', 'cancel') });
 
 /** The payment provider's page, on which the traveller chooses how the payment ends. */
 export const paymentSite: Office = (routes, context) => {

@@ -17,7 +17,6 @@ export interface Attraction {
   id: number;
   /** As the city knows it. */
   name: string;
-  color: string;
   opening: Opening;
   ticketTypes: TicketType[];
   symbology: Symbology;
@@ -42,7 +41,6 @@ export const attractions: Attraction[] = [
   {
     id: 11,
     name: 'Planetarium',
-    color: '#2b2a6e',
     opening: { type: 'timeslots', closedOn: [], times: ['10:00', '11:30', '13:30', '15:00', '19:30'], places: 24 },
     ticketTypes: ticketTypes(11, 1795, 895, 1250),
     symbology: 'QR',
@@ -51,7 +49,6 @@ export const attractions: Attraction[] = [
   {
     id: 12,
     name: 'Dierenpark Hertenkamp',
-    color: '#2f7d3b',
     opening: { type: 'date', closedOn: [] },
     ticketTypes: ticketTypes(12, 2450, 1995),
     symbology: 'CODE128',
@@ -60,7 +57,6 @@ export const attractions: Attraction[] = [
   {
     id: 13,
     name: 'Zoutmuseum',
-    color: '#0b7285',
     opening: { type: 'period' },
     ticketTypes: ticketTypes(13, 1100, 0, 750),
     symbology: 'Aztec',
@@ -69,7 +65,6 @@ export const attractions: Attraction[] = [
   {
     id: 14,
     name: 'Museum De Ververij',
-    color: '#a61e4d',
     opening: {
       type: 'timeslots',
       closedOn: [tuesday],
@@ -84,7 +79,6 @@ export const attractions: Attraction[] = [
   {
     id: 15,
     name: 'Speelstad De Tol',
-    color: '#c2410c',
     opening: { type: 'date', closedOn: [monday, tuesday] },
     ticketTypes: ticketTypes(15, 650, 1375),
     symbology: 'Aztec',
@@ -93,7 +87,6 @@ export const attractions: Attraction[] = [
   {
     id: 16,
     name: 'Klokkenmuseum',
-    color: '#7c5a1e',
     opening: { type: 'date', closedOn: [] },
     ticketTypes: ticketTypes(16, 950, 475),
     symbology: 'QR',

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import type { Office } from '../office';
 import { answerRefusals, Refusal } from '../Refusal';
+import { oneOf, record, shortText } from '../schema';
 import { attractions, findAttraction } from './attractions';
 import { ReservationBook, type ReservationRequest } from './ReservationBook';
 import { writeAvailability, writeReservation, writeTicketType, writeUser } from './resellerAnswers';
@@ -9,16 +10,12 @@ interface OfReservation {
   reservationId: string;
 }
 
-const record = (properties: object, optional = {}) => ({
-  type: 'object',
-  required: Object.keys(properties),
-  properties: { ...properties, ...optional },
-});
-const [id, text, day] = [{ type: 'integer' }, { type: 'string' }, { type: 'string', format: 'date' }];
+const id = { type: 'integer' };
+const day = { type: 'string', format: 'date' };
 const ticketLine = record({ ticketTypeId: id, ticketNumber: { type: 'integer', minimum: 1, maximum: 10 } });
 
 const schemas = {
-  ticketTypes: { querystring: record({ userId: id, language: { enum: ['nl', 'en'] }, ticketDate: day }) },
+  ticketTypes: { querystring: record({ userId: id, language: oneOf('nl', 'en'), ticketDate: day }) },
   availability: { querystring: record({ userId: id, startDate: day, endDate: day }) },
   create: {
     body: record(
@@ -28,11 +25,11 @@ const schemas = {
         ticketDate: day,
         ticketTime: { type: 'string', pattern: '^\\d\\d:\\d\\d$' },
       },
-      { firstName: text, lastName: text, email: text },
+      { firstName: shortText, lastName: shortText, email: shortText },
     ),
   },
-  cancel: { body: record({ reservationId: text }) },
-  info: { querystring: record({ reservationId: text }) },
+  cancel: { body: record({ reservationId: shortText }) },
+  info: { querystring: record({ reservationId: shortText }) },
 };
 
 const mostDaysAtOnce = 92;

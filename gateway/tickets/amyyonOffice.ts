@@ -1,6 +1,7 @@
 import { barcodePicture } from '../barcodePicture';
 import type { Office } from '../office';
 import { answerRefusals, type Refusal } from '../Refusal';
+import { oneOf, record, shortText } from '../schema';
 import { ActionCodes } from './ActionCodes';
 import { products, writeProduct } from './products';
 import { TicketLedger } from './TicketLedger';
@@ -9,17 +10,12 @@ interface OfTicket {
   TicketId: string;
 }
 
-const ofTicket = { type: 'object', required: ['TicketId'], properties: { TicketId: { type: 'string' } } };
-
-const ofActionCode = {
-  type: 'object',
-  required: ['Actioncode', 'Order', 'StartDate'],
-  properties: {
-    Actioncode: { type: 'string' },
-    Order: { enum: ['True', 'False'] },
-    StartDate: { type: 'string', format: 'date' },
-  },
-};
+const ofTicket = record({ TicketId: shortText });
+const ofActionCode = record({
+  Actioncode: shortText,
+  Order: oneOf('True', 'False'),
+  StartDate: { type: 'string', format: 'date' },
+});
 
 const writeRefusal = ({ code, message }: Refusal) => ({ Resultcode: code, ResultDescription: message });
 

@@ -1,4 +1,5 @@
 import { migrateCombineExistingFavorites } from '@/features/departures/public/favorites/migrateCombineExistingFavorites';
+import { refreshAttractions } from '@/features/shop/public/attractions/refreshAttractions';
 import { fetchTranslations } from '@/localisation/v1/textRuntime';
 import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
 import type { StartSteps } from './runStartSteps';
@@ -15,6 +16,7 @@ export const startSteps: StartSteps = {
   ],
   onceRestored: [
     startAnalyticsSession,
+    refreshAttractions,
     updateMapPois,
     saveLocationAndNotificationPermission,
     migrateCombineExistingFavorites,

@@ -12,6 +12,7 @@ export function usageSelectors(injector: Injector): UsageSelectors {
     routeWidget: (state) => injector.resolve(widgetsStore).selectors.getActiveWidgetNames(state).includes('route'),
     bankCards: (state) => injector.resolve(emvStore).selectors.getAllBearers(state).length > 0,
     account: hasAccountSession,
+    purchases: ({ barcodes, multiTicketing }) => barcodes.purchases.length + multiTicketing.reservations.length > 0,
     routeAlerts: injector.resolve(pingelStore).selectors.usesRouteAlerts,
   });
 }

@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import type { ScreenTable } from '@/app/navigation/ScreenTable';
 import { loadOrThrow } from '@/platform/modules/loadOrThrow';
 import { defaultNavigationHeaderOptions } from './navigationHeader';
@@ -10,7 +10,11 @@ interface Props<Screens extends ScreenTable> {
   screens: Screens;
   initialRouteName: keyof Screens & string;
   screenOptions?: NativeStackNavigationOptions;
+  layout?: StackLayout;
 }
+
+/** A frame round the whole stack, which stays while the screens in it change. */
+export type StackLayout = ComponentProps<typeof Stack.Navigator>['layout'];
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -19,9 +23,15 @@ export function ScreenStack<Screens extends ScreenTable>({
   screens,
   initialRouteName,
   screenOptions = defaultNavigationHeaderOptions,
+  layout,
 }: Props<Screens>) {
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions} screenLayout={screenLayout}>
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={screenOptions}
+      layout={layout}
+      screenLayout={screenLayout}
+    >
       {Object.entries(screens).map(([name, { screen, options }]) => (
         <Stack.Screen
           key={name}

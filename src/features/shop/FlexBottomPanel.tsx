@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/design-system/colors/Colors';
+import { useSystemBars } from '@/design-system/screens/useSystemBars';
 import { styleConsts } from '@/design-system/style/styleConsts';
 
 /** Stays below the scrolling content of a modal, with the button that leads on. */
 export function FlexBottomPanel({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.panel, { paddingBottom: styleConsts.spacing16 + bottom }]}>{children}</View>;
+  const { homeLine } = useSystemBars();
+  return <View style={[styles.panel, { paddingBottom: styleConsts.spacing16 + homeLine }]}>{children}</View>;
 }
 
 const { borderColor, borderWidth, borderRadius } = styleConsts.bottomSheet;

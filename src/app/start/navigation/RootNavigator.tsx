@@ -6,12 +6,16 @@ import { ovChipCardScreens } from '@/features/account/screens';
 import { stopwiseModals } from '@/features/departures/screens';
 import { keptPlacesScreens, plannerModals } from '@/features/planner/screens';
 import { sharedMobilityModals } from '@/features/shared-mobility/screens';
+import { shopModals } from '@/features/shop/screens';
+import { ticketModals } from '@/features/tickets/screens';
 import { AppTabNavigator } from './AppTabNavigator';
 
 const screens: StackTable<RootRoutes> = {
   appNavigator: { screen: () => AppTabNavigator, options: () => ({ headerShown: false }) },
   infoModal: { screen: () => InfoModal },
   ...plannerModals,
+  ...shopModals,
+  ...ticketModals,
   ...sharedMobilityModals,
   ...keptPlacesScreens,
   ...ovChipCardScreens,

@@ -1,13 +1,21 @@
 import type { ShopRoutes } from '@/app/navigation/routes';
-import type { StackTable } from '@/app/navigation/ScreenTable';
-import { ScreenStack } from '@/design-system/navigation/ScreenStack';
-import { Screen } from '@/design-system/screens/Screen';
-import { i18n } from '@/localisation/v2/i18n';
+import { ScreenStack, type StackLayout } from '@/design-system/navigation/ScreenStack';
+import { shopScreens } from '@/features/shop/screens';
+import { ShopScreen } from '@/features/shop/tab/ShopScreen';
 
-const screens: StackTable<ShopRoutes> = {
-  travelTickets: { screen: () => Screen, options: () => ({ title: i18n.navigation.shop.title }) },
-};
+const asPagesOfOneScreen = { headerShown: false, gestureEnabled: false, animation: 'none' } as const;
+
+const inShopFrame: StackLayout = ({ state, children }) => (
+  <ShopScreen page={state.routes[state.index]!.name as keyof ShopRoutes}>{children}</ShopScreen>
+);
 
 export function ShopNavigator() {
-  return <ScreenStack screens={screens} initialRouteName="travelTickets" />;
+  return (
+    <ScreenStack
+      screens={shopScreens}
+      initialRouteName="travelTickets"
+      screenOptions={asPagesOfOneScreen}
+      layout={inShopFrame}
+    />
+  );
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { AutoSizeBottomSheet } from '@/design-system/bottom-sheet/AutoSizeBottomSheet';
 import { SheetFrame } from '@/design-system/bottom-sheet/SheetFrame';
@@ -9,12 +8,12 @@ import { IconButton } from '@/design-system/buttons/IconButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
+import { useSystemBars } from '@/design-system/screens/useSystemBars';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { invoiceSelectors } from '../public/invoice/invoiceStore';
-import { useKeyboardHeight } from '../useKeyboardHeight';
 import { InvoiceDetails } from './InvoiceDetails';
 import { TermsRow } from './TermsRow';
 import type { Terms } from './terms';
@@ -39,7 +38,7 @@ export function AlgemeneVoorwaardenEnFactuur({
 }: Props) {
   const [isAccepted, setIsAccepted] = useState(false);
   const hasValidContactInfo = useAppSelector(invoiceSelectors.hasValidContactInfo);
-  const paddingBottom = styleConsts.spacing24 + Math.max(useSafeAreaInsets().bottom, useKeyboardHeight());
+  const paddingBottom = styleConsts.spacing24 + useSystemBars().homeLine;
   const { height } = useWindowDimensions();
   const texts = i18n.shop.shoppingCart.termsAndConditions;
 

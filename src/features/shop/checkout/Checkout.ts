@@ -25,11 +25,15 @@ export class Checkout {
   async placeOrder(items: CartItem[]): Promise<string | undefined> {
     const { dispatch, getState } = this.store;
     const { amyyonTickets, paymentUri } = await this.ticketing.placeOrder(items, contactInfoOf(getState().invoice));
-    dispatch(this.barcodes.actions.addPurchases(amyyonTickets));
-    dispatch(
-      this.multiTicketing.actions.addReservations(getMultiTicketItems(items).map(({ reservation }) => reservation)),
+    const ordered = reservationsOf(items);
+    // The traveller may have left the cart to reserve more while the order was under way.
+    const heldMeanwhile = reservationsOf(getState().shoppingCart.items).filter(
+      ({ id }) => !ordered.some((one) => one.id === id),
     );
+    dispatch(this.barcodes.actions.addPurchases(amyyonTickets));
+    dispatch(this.multiTicketing.actions.addReservations(ordered));
     dispatch(this.cart.actions.emptyCart());
+    for (const reservation of heldMeanwhile) dispatch(this.cart.actions.addFromMultiTicket(reservation));
     return paymentUri;
   }
 
@@ -43,6 +47,10 @@ export class Checkout {
       return false;
     }
   }
+}
+
+function reservationsOf(items: CartItem[]) {
+  return getMultiTicketItems(items).map(({ reservation }) => reservation);
 }
 
 function contactInfoOf({ isInvoiceWanted, isInvoiceToName, contactInfo }: InvoiceState): InvoiceContactInfo {

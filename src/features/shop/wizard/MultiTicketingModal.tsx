@@ -11,11 +11,11 @@ import type { Availability } from '../public/attractions/availability';
 import type { ReservationTicketLine } from '../public/attractions/reservation';
 import { shoppingCartSelectors } from '../public/cart/shoppingCartStore';
 import { SpinnerScreen } from '../SpinnerScreen';
-import { useKeyboardHeight } from '../useKeyboardHeight';
 import { Step1 } from './Step1';
 import { Step2 } from './Step2';
 import { Step3 } from './Step3';
 import { StepBar } from './StepBar';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
 import { useReserving } from './useReserving';
 
 /** Each step with what the steps before it have settled. */
@@ -30,7 +30,7 @@ export function MultiTicketingModal({ route, navigation }: NativeStackScreenProp
   const [progress, setProgress] = useState<Progress>({ step: 1 });
   const { isBusy, finish } = useReserving();
   const cartIsFull = useTimedSelector(shoppingCartSelectors.cartIsFull);
-  const keyboardHeight = useKeyboardHeight();
+  const isTyping = useIsKeyboardShown();
 
   useLayoutEffect(() => navigation.setOptions({ title: product.name }), [navigation, product.name]);
 
@@ -46,9 +46,7 @@ export function MultiTicketingModal({ route, navigation }: NativeStackScreenProp
   if (isBusy) return <SpinnerScreen />;
   return (
     <Screen>
-      {keyboardHeight === 0 && (
-        <StepBar step={progress.step} isStep3Enabled={product.hasExtraFields} onBackTo={backTo} />
-      )}
+      {!isTyping && <StepBar step={progress.step} isStep3Enabled={product.hasExtraFields} onBackTo={backTo} />}
       {cartIsFull && (
         <View style={lumoraStyles.cardWithMargin}>
           <CartWarning text={i18n.shop.shoppingCart.ticketLimitReached} />
@@ -66,8 +64,7 @@ export function MultiTicketingModal({ route, navigation }: NativeStackScreenProp
       )}
       {progress.step === 3 && (
         <Step3
-          privacyStatement={product.privacyStatement}
-          keyboardHeight={keyboardHeight}
+          privacyStatement={isTyping ? undefined : product.privacyStatement}
           onComplete={(contactInfo) =>
             finish({ product, availability: progress.availability, tickets: progress.tickets, contactInfo })
           }

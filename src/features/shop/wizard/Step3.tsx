@@ -4,7 +4,6 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { markdownStyles } from '@/design-system/markdown/markdownStyles';
-import { flexStyles } from '@/design-system/style/flexStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { FlexBottomPanel } from '../FlexBottomPanel';
@@ -14,7 +13,6 @@ import type { ReservationContactInfo } from '../public/attractions/reservation';
 
 interface Props {
   privacyStatement: string | undefined;
-  keyboardHeight: number;
   onComplete: (contactInfo: ReservationContactInfo) => void;
 }
 
@@ -22,7 +20,7 @@ interface Props {
 const emailForm = /^[^@]*@[^@]*\.[^@]*$/;
 
 /** Who comes, for a venue that issues its tickets to a person. */
-export function Step3({ privacyStatement, keyboardHeight, onComplete }: Props) {
+export function Step3({ privacyStatement, onComplete }: Props) {
   const [typed, setTyped] = useState<Partial<ReservationContactInfo>>({});
   const { firstName = '', surName = '', emailAddress = '' } = typed;
   const isEmailValid = emailForm.test(emailAddress);
@@ -39,9 +37,9 @@ export function Step3({ privacyStatement, keyboardHeight, onComplete }: Props) {
     }) as const;
 
   return (
-    <View style={[flexStyles.flex1, { paddingBottom: keyboardHeight }]}>
+    <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pageStyles.content}>
-        {privacyStatement && keyboardHeight === 0 ? (
+        {privacyStatement ? (
           <View testID="privacyStatement">
             <Markdown markdownStyle={markdownStyles.bodyLabel}>{privacyStatement}</Markdown>
           </View>
@@ -69,6 +67,6 @@ export function Step3({ privacyStatement, keyboardHeight, onComplete }: Props) {
           testID="continueStep3"
         />
       </FlexBottomPanel>
-    </View>
+    </>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/design-system/colors/Colors';
 import { FilledModal } from '@/design-system/modals/FilledModal';
+import { useSystemBars } from '@/design-system/screens/useSystemBars';
 import type { Reservation } from '@/features/shop/public/attractions/reservation';
 import { ReservationCarousel } from './ReservationCarousel';
 import { VelunoTicketCarousel } from './VelunoTicketCarousel';
@@ -19,7 +19,7 @@ interface Props {
 
 /** Tickets at full size, over the whole screen. Brightness and NFC are given back the moment that it has no content. */
 export function TicketCarousel({ content, onCancel, onBack }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { homeLine } = useSystemBars();
   return (
     <FilledModal
       isVisible={content !== undefined}
@@ -28,7 +28,7 @@ export function TicketCarousel({ content, onCancel, onBack }: Props) {
       style={styles.frame}
       testID="ticket-carousel"
     >
-      <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={[styles.ground, { paddingBottom: homeLine }]}>
         {content && 'purchaseIds' in content && <VelunoTicketCarousel {...content} onCancel={onCancel} />}
         {content && 'reservation' in content && <ReservationCarousel {...content} onCancel={onCancel} />}
       </View>

@@ -10,6 +10,16 @@ export enum MijnVelunoPage {
 /** A page of the account site for a web view, logged in where there is a token. */
 export function accountSiteSource(path: string, webViewToken: string | undefined): WebViewSource {
   const site = configuration.MIJN_VELUNO_URL;
-  const login = webViewToken ? { site, headers: { Authorization: `bearer ${webViewToken}` } } : undefined;
-  return { url: `${site}${path}`, login };
+  const url = `${site}${path}`;
+  if (!webViewToken || !liesWithin(url, site)) return { url };
+  return { url, login: { site, headers: { Authorization: `bearer ${webViewToken}` } } };
+}
+
+/** A path may come from the CMS, and one such as "@elsewhere.example" or "../" leads away from the site. */
+function liesWithin(url: string, site: string): boolean {
+  try {
+    return new URL(url).href.startsWith(new URL(site).href);
+  } catch {
+    return false;
+  }
 }

@@ -1,0 +1,89 @@
+import type { FastifyReply } from 'fastify';
+import { contentFolder } from '../cms/cmsOffice';
+import { readEntries } from '../cms/contentFiles';
+import { valueIn } from '../cms/entry';
+import type { Office } from '../office';
+import { type Html, html } from '../web/html';
+import { type PageLanguage, sendPage } from '../web/sendPage';
+
+const texts = {
+  nl: {
+    perMonth: 'per maand',
+    order: 'Bestellen',
+    ordered: 'Bedankt voor je bestelling',
+    starts: 'Je abonnement gaat morgen in.',
+    backToApp: 'Terug naar de app',
+    close: 'Je kunt deze pagina sluiten.',
+    conditions: 'Voorwaarden',
+    newCard: 'Een nieuwe kaart aanvragen',
+    unknown: 'Dit abonnement bestaat niet',
+  },
+  en: {
+    perMonth: 'per month',
+    order: 'Order',
+    ordered: 'Thank you for your order',
+    starts: 'Your subscription starts tomorrow.',
+    backToApp: 'Back to the app',
+    close: 'You can close this page.',
+    conditions: 'Conditions',
+    newCard: 'Apply for a new card',
+    unknown: 'This subscription does not exist',
+  },
+};
+
+const locale = ':locale(^nl_nl$|^en_gb$)';
+
+/**
+ * The two web shops that sell the CMS's subscriptions. The app shows that of the OV-chipkaart in a web view, and leaves
+ * it at the address endings of `stringResource.yaml`: this shop has a link for each of those.
+ */
+export const webShops: Office = (routes, context) => {
+  async function sendOffer(reply: FastifyReply, more?: Html) {
+    const { words, name, language, send } = visitOf(reply);
+    const entries = await readEntries(context.cmsContent ?? contentFolder, 'flexSubscription', context.clock);
+    const entry = entries?.find(({ id }) => id === `flexSubscription.${name}`);
+    if (!entry) return sendPage(reply.status(404), { title: words.unknown, body: html``, language });
+
+    const field = (key: string) => String(valueIn(language, entry.fields[key]!));
+    const price = (Number(field('monthlyCostInCents')) / 100).toLocaleString(language, {
+      style: 'currency',
+      currency: 'EUR',
+    });
+    return send(
+      field('name'),
+      html`<p>${field('description')}</p>
+        <p><strong>${price}</strong> ${words.perMonth}</p>
+        <form method="post"><button>${words.order}</button></form>
+        ${more ?? ''}`,
+    );
+  }
+
+  routes.get(`/ovpay/${locale}/flex/:name`, (_, reply) => sendOffer(reply));
+  routes.post(`/ovpay/${locale}/flex/:name`, (_, reply) => {
+    const { words, send } = visitOf(reply);
+    return send(words.ordered, html`<p>${words.starts} ${words.close}</p>`);
+  });
+
+  routes.get(`/mijn-veluno/${locale}/flex/:name`, (_, reply) => {
+    const { words, language } = visitOf(reply);
+    return sendOffer(
+      reply,
+      html`<p><a href="/web/site/${language}/flex-conditions">${words.conditions}</a></p>
+        <p><a href="/web/site/${language}/new-card">${words.newCard}</a></p>`,
+    );
+  });
+  routes.post(`/mijn-veluno/${locale}/flex/:name`, (_, reply) => {
+    const { words, language, send } = visitOf(reply);
+    return send(
+      words.ordered,
+      html`<p>${words.starts}</p><a class="button" href="/web/site/${language}/back-to-app">${words.backToApp}</a>`,
+    );
+  });
+};
+
+function visitOf(reply: FastifyReply) {
+  const params = reply.request.params as { locale: string; name: string };
+  const language: PageLanguage = params.locale === 'en_gb' ? 'en' : 'nl';
+  const send = (title: string, body: Html) => sendPage(reply, { title, body, language });
+  return { name: params.name, language, words: texts[language], send };
+}
