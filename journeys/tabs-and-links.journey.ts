@@ -7,17 +7,19 @@ test('through the tabs and back, as the gateway counts it', async ({ app, gatewa
 
   for (const tab of ['Vertrektijden', 'Kaart', 'Tickets', 'Meer']) {
     await app.press(`${tab}, tab`);
-    await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(new RegExp(`^${tab}`));
+    await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(
+      new RegExp(`^${tab}`),
+    );
     await app.takesPicture(tab);
   }
   expect(address()).toBe('/menu');
   await app.press('Meer, tab');
 
   await app.page.goBack();
-  await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(/^Tickets/);
+  await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(/^Tickets/);
   expect(address()).toBe('/tickets/travel');
   await app.page.goBack();
-  await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(/^Kaart/);
+  await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(/^Kaart/);
 
   const reports = () => gateway.asked('/analytics').map(({ query }) => query.url ?? query.action_name);
   await expect
@@ -47,7 +49,7 @@ test('a tab is found as it was left, and pressing it again changes nothing', asy
   await expect(header).toBeVisible();
 
   await app.page.goBack();
-  await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(/^Kaart/);
+  await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(/^Kaart/);
   await app.page.goForward();
   await app.press('Terug');
   await expect(app.page.getByRole('heading', { name: 'Test Screens' }).filter({ visible: true })).toBeVisible();
@@ -58,7 +60,7 @@ test('a gateway that never counts is not felt', async ({ app, gateway }) => {
   await app.open();
   await app.press('Kaart, tab');
   await app.press('Meer, tab');
-  await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(/^Meer/);
+  await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(/^Meer/);
   expect(gateway.asked('/analytics')).toHaveLength(1);
 });
 
@@ -71,7 +73,7 @@ const links = {
 };
 
 test('addresses open their tab, also in place of another, and outlive a reload', async ({ app }) => {
-  const selected = app.page.getByRole('tab', { selected: true });
+  const selected = app.page.getByRole('tab', { selected: true, name: ', tab' });
   for (const [path, tab] of Object.entries(links)) {
     await app.open(path);
     await expect(selected).toHaveAccessibleName(new RegExp(`^${tab}`));
@@ -94,8 +96,8 @@ test('what a traveller picks or plans stays out of the address', async ({ app })
   expect([pathname, search, hash]).toEqual(['/planner/dashboard', '', '']);
 
   await app.page.reload();
-  await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(/^Reisplanner/);
+  await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(/^Reisplanner/);
   await app.press('Naar:');
   await app.page.goBack();
-  await expect(app.page.getByRole('tab', { selected: true })).toHaveAccessibleName(/^Reisplanner/);
+  await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(/^Reisplanner/);
 });

@@ -40,7 +40,7 @@ const locale = ':locale(^nl_nl$|^en_gb$)';
 export const webShops: Office = (routes, context) => {
   async function sendOffer(reply: FastifyReply, more?: Html) {
     const { words, name, language, send } = visitOf(reply);
-    const entries = await readEntries(context.cmsContent ?? contentFolder, 'flexSubscription', context.clock);
+    const entries = await readEntries(context.cmsContent ?? contentFolder, 'flexSubscription', context.clock, '');
     const entry = entries?.find(({ id }) => id === `flexSubscription.${name}`);
     if (!entry) return sendPage(reply.status(404), { title: words.unknown, body: html``, language });
 

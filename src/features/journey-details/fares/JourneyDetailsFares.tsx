@@ -5,6 +5,7 @@ import type { FareInfo } from '@/app/travel-information/fare';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { BuyTicketButton } from './BuyTicketButton';
 import { mapToLegFaresDetails } from './fareLines';
 import { JourneyDetailsLegFares } from './JourneyDetailsLegFares';
 import { TextCollapsable } from './TextCollapsable';
@@ -32,6 +33,7 @@ export function JourneyDetailsFares({ fareInfo }: { fareInfo: FareInfo }) {
         />
       )}
       {isExpanded && <JourneyDetailsLegFares legsFareDetails={details} />}
+      <BuyTicketButton />
     </View>
   );
 }

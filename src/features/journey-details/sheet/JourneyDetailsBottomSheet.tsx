@@ -13,6 +13,7 @@ import { JourneyDetailsFares } from '../fares/JourneyDetailsFares';
 import { OVPayCTA } from '../fares/OVPayCTA';
 import { JourneyDetailsLegs } from '../leg-rows/JourneyDetailsLegs';
 import { getJourneyArrivalName, getJourneyDepartureName } from '../legs/journeyEndNames';
+import { JourneyCTA } from '../offers/JourneyCTA';
 import { JourneyDetailsSummaryHeader } from './JourneyDetailsSummaryHeader';
 
 export function JourneyDetailsBottomSheet() {
@@ -45,6 +46,7 @@ export function JourneyDetailsBottomSheet() {
           numberOfChanges={journey.numberOfChanges ?? undefined}
           isWheelchairAccessible={journey.wheelchairAccessibility === 'Accessible'}
         />
+        {locationTo && <JourneyCTA locationTo={locationTo} />}
         <JourneyDetailsLegs />
         {journey.fareInfo && <JourneyDetailsFares fareInfo={journey.fareInfo} />}
         <OVPayCTA />

@@ -27,8 +27,9 @@ export function TicketPager<Item>({ renderItem, activeIndex, setActiveIndex, onC
   const { of, previous, next } = i18n.shop.ticketCarousel;
   const { length } = pages.data;
 
+  // A browser gives a modal's first control the focus. That may be on the next ticket, which would then come into view.
   return (
-    <View style={styles.pager}>
+    <View style={styles.pager} tabIndex={-1}>
       <View style={styles.room} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {height > 0 && (
           <Carousel

@@ -13,7 +13,9 @@ export function MyTicketsIntro({ onTitlePress }: { onTitlePress: () => void }) {
     <View style={styles.intro}>
       <View style={styles.header}>
         <Pressable onPress={onTitlePress} accessibilityRole="header" tabIndex={-1} testID="show_debug_info">
-          <Text variant="heading3">{i18n.shop.myTicketsTitle}</Text>
+          <Text variant="heading3" selectable={false}>
+            {i18n.shop.myTicketsTitle}
+          </Text>
         </Pressable>
         <InfoLink text={title} onPress={() => navigator.showInfo(title, content)} />
       </View>

@@ -1,0 +1,146 @@
+import { Payments } from '../gateway/orders/Payments';
+import { TicketLedger } from '../gateway/tickets/TicketLedger';
+import { readBarcode } from './harness/readBarcode';
+import { acceptsConditions, opensPaymentPage, paysForCart, settles } from './harness/shopping';
+import type { Traveller } from './harness/Traveller';
+import { expect, test } from './harness/test';
+
+const never = { delayMillis: 3_600_000 };
+
+async function activates(app: Traveller) {
+  await app.press(/^(Activeren|Activate)$/);
+  await app.press(/^(Ticket activeren|Activate ticket)$/);
+  await app.page
+    .getByRole('alertdialog')
+    .getByRole('button', { name: /^(Activeer|Activate) ticket$/ })
+    .click();
+}
+
+test('a traveller buys two tickets, activates one, and shows it in a tunnel', async ({ app, gateway, clock }) => {
+  await app.open('tickets/travel');
+  await app.sees('Uurticket');
+  await app.takesPicture('shop');
+  await app.press(/^1 uur reizen/);
+  await app.press('Voeg een ticket toe');
+  await expect(app.page.getByTestId('cart-total')).toContainText('6,60');
+  await app.takesPicture('cart');
+
+  await app.press('Doorgaan');
+  await app.page.getByLabel('E-mail voor factuur*').fill('kim@post.example');
+  await app.page.getByRole('checkbox', { name: 'Zet de factuur op mijn naam' }).check();
+  await app.page.getByLabel('Voornaam*').fill('Kim');
+  await app.takesPicture('invoice');
+  await app.page.getByRole('checkbox', { name: 'Akkoord' }).check();
+  await expect(app.page.getByRole('button', { name: 'Tickets betalen' })).toBeDisabled();
+  await app.page.getByLabel('Achternaam*').fill('Molenaar');
+  const paymentPage = await opensPaymentPage(app);
+
+  // The system closes the app behind the browser.
+  await app.restart('tickets/mine');
+  await expect(app.page.getByText('In afwachting')).toHaveCount(2);
+  await app.takesPicture('awaiting-payment');
+  await expect(paymentPage.getByRole('row', { name: 'Totaal' })).toContainText('6,60');
+  await settles(paymentPage, 'pay');
+  await app.lookAwayAndBack();
+  await activates(app);
+  await app.sees('Verloopt op');
+
+  gateway.order('', never);
+  await app.restart('tickets/mine');
+  await app.sees('Inactieve tickets');
+  await app.takesPicture('my-tickets');
+  await app.press('Toon barcode');
+  const ledger = gateway.resolve(TicketLedger);
+  await expect.poll(() => readBarcode(app.page)).toBe(`QRCode ${ledger.barcodeTextOf(ledger.tickets[0]!.id)}`);
+  await app.takesPicture('barcode');
+  await app.press('Volgende');
+  await app.sees('2 van 2');
+  await app.takesPicture('to-activate');
+  await app.press('Sluiten');
+
+  await clock.moveOn({ minutes: 61 });
+  await app.restart('tickets/mine');
+  await app.sees('Verlopen op');
+  await app.doesNotSee('Toon barcode');
+});
+
+test('an order survives a double press and a blocked payment page, and its failure shows', async ({ app, gateway }) => {
+  await app.open('tickets/travel');
+  await app.press(/Nachtbusticket/);
+  await acceptsConditions(app);
+  await app.takesPicture('conditions');
+  gateway.order('/ticketing/Order', 'broken connection');
+  await app.press('Tickets betalen');
+  await app.sees('Betaling mislukt');
+  await app.press('OK');
+  gateway.mend();
+
+  await app.page.evaluate(() => {
+    const { open } = window;
+    window.open = () => {
+      window.open = open;
+      return null;
+    };
+  });
+  await app.page.getByRole('button', { name: 'Tickets betalen' }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await app.sees('Je bestelling staat klaar');
+  await settles(await opensPaymentPage(app), 'fail');
+  expect(gateway.resolve(Payments).all).toHaveLength(1);
+
+  await app.press('Mijn tickets');
+  await app.sees(/^Mislukt$/);
+  await app.page.getByTestId('show_debug_info').click({ clickCount: 4 });
+  await app.sees('Payment status: failed');
+  await app.takesPicture('debug');
+});
+
+test('an action code gives a free ticket, whose activation outlasts a closed app', async ({ app, gateway }) => {
+  await app.open('tickets/travel');
+  await app.press('Ik heb een actiecode');
+  await app.types('gebruikt');
+  await app.press('Bevestigen');
+  await app.sees('Deze actiecode is al gebruikt');
+  await app.takesPicture('refused-code');
+  await app.page.getByRole('textbox').fill('gratis');
+  await app.press('Bevestigen');
+  await expect(app.page.getByTestId('cart-total')).toContainText('Gratis');
+  await app.takesPicture('free');
+  await app.press('Doorgaan');
+  await app.page.getByRole('checkbox', { name: 'Akkoord' }).check();
+  await app.press('Doorgaan');
+
+  gateway.order('/tickets/amyapi.GetBarcode', 'broken connection');
+  await activates(app);
+  await app.sees('Je ticket is geactiveerd');
+  await app.takesPicture('barcode-delayed');
+  await app.restart();
+  gateway.mend();
+  await app.open('tickets/mine');
+  await app.press('Toon barcode');
+  await expect.poll(() => readBarcode(app.page)).toMatch('QRCode VELUNO/2000/');
+});
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('a group ticket unfolds into a barcode for each traveller', async ({ app, gateway }) => {
+    await app.open('tickets/group');
+    await app.sees('Group day ticket for 3');
+    await app.takesPicture('group');
+    await app.press(/Group day ticket for 3/);
+    await paysForCart(app);
+    await activates(app);
+
+    const ledger = gateway.resolve(TicketLedger);
+    const ids = ledger.tickets[0]!.members.map(({ id }) => id).sort((one, other) => one.localeCompare(other));
+    for (const [position, id] of ids.entries()) {
+      if (position > 0) await app.press('Next');
+      await app.sees(`${position + 1} of 3`);
+      await expect.poll(() => readBarcode(app.page)).toBe(`QRCode ${ledger.barcodeTextOf(id)}`);
+      if (position === 1) await app.takesPicture('second-of-group');
+    }
+  });
+});
