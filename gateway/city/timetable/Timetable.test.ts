@@ -33,3 +33,10 @@ test('a trip is found again by its number and any moment on its way', () => {
   }
   expect(timetable.findTrip(lines[0]!, '1', 0)).toBeUndefined();
 });
+
+test('by day, the number of a night bus means that of the coming night', () => {
+  const line = lines.find(({ isNight }) => isNight)!;
+  const day = calendar.dayOf('2026-03-03');
+  const [first] = timetable.tripsOf(line, day);
+  expect(timetable.findTrip(line, first!.number, day.start + 8 * 60 * 60_000)!.start).toBe(first!.start);
+});

@@ -1,0 +1,52 @@
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { useContext } from 'react';
+import { RefreshContext, RefreshProvider, type RefreshRegistry } from '@/design-system/hooks/RefreshProvider';
+import { drawView, surroundingsOf } from '@/testing/drawView';
+import { startTestApp } from '@/testing/startTestApp';
+import { startTestGateway, type TestGateway } from '../../../../../gateway/testGateway';
+import { useFerryLinesQuery } from '../ferry/ferryQueries';
+import { StopsList } from '../stops/StopsList';
+import { useFavoriteStopsQuery } from '../stops/stopQueries';
+import { useLineNextDeparturesQuery } from './nextDepartureQueries';
+
+const patiently = { timeout: 20_000 };
+let gateway: TestGateway;
+
+beforeAll(async () => {
+  gateway = await startTestGateway({ clock: { now: () => DateTime.fromISO('2026-03-02T12:00') } });
+});
+afterAll(() => gateway.close());
+
+test('each card shows three departures, and a pull asks for all of them again', async () => {
+  let registry: RefreshRegistry | undefined;
+  function Stops() {
+    registry = useContext(RefreshContext);
+    return <StopsList stopsResult={useFavoriteStopsQuery(['LV1007', 'LV1038'])} />;
+  }
+  const view = (
+    <RefreshProvider>
+      <Stops />
+    </RefreshProvider>
+  );
+  await drawView(view, await startTestApp({ gateway }));
+  await waitFor(() => expect(screen.getAllByTestId('next-departure')).toHaveLength(6), patiently);
+
+  gateway.order('/travel-information/getVisits', 'broken connection');
+  await act(() => registry!.refresh());
+  await waitFor(() => expect(screen.getAllByText(/due to a network error/)).toHaveLength(2), patiently);
+  gateway.mend();
+}, 60_000);
+
+test('a ferry line gives only its own departures, from the first stop of its direction', async () => {
+  const wrapper = surroundingsOf(await startTestApp({ gateway }));
+  const lines = renderHook(useFerryLinesQuery, { wrapper }).result;
+  await waitFor(() => expect(lines.current.isSuccess).toBe(true), patiently);
+  const { linePlanningNumber, linePublicName, directionsInformation } = lines.current.data![0]!;
+
+  const { result } = renderHook(() => useLineNextDeparturesQuery(linePlanningNumber, 'Inbound', 2), { wrapper });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true), patiently);
+  const { destination } = directionsInformation.find(({ direction }) => direction === 'Inbound')!;
+  const row = { lineNumber: linePublicName, lineDestination: destination, transportType: 'Ferry' };
+  expect(result.current.data).toMatchObject([row, row]);
+}, 60_000);
