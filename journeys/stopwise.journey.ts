@@ -39,9 +39,9 @@ test('a quay tells its score and why, and the score follows the mobility aid', a
   await app.press(/^Meer, tab/);
   await chooseAid(app, 'Wandelstok of krukken');
   await app.press('Vertrektijden');
-  await expect(page.getByTestId('quay-accessibility-details').getByRole('img').first()).toHaveAccessibleName(
-    'Toegankelijkheidsscore 3 van 3. Deze halte past bij je reisprofiel.',
-  );
+  await expect(
+    page.getByTestId('quay-accessibility-details').getByRole('img', { name: /score/ }).first(),
+  ).toHaveAccessibleName('Toegankelijkheidsscore 3 van 3. Deze halte past bij je reisprofiel.');
   await page.getByTestId('bottom-sheet-handle').filter({ visible: true }).press('ArrowDown');
   await expect(page.getByTestId('active-quay-marker')).toBeVisible();
   await app.takesPicture('quays on the map');

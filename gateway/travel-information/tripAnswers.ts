@@ -62,7 +62,8 @@ export function tripAnswers(desk: Desk): Pick<TravelInformation, TripQuestions> 
     },
 
     getTimeTableJourneyInTimeColumns({ dataOwnerCode, linePlanningNumber, direction, startDateTime }) {
-      const route = lineOf(dataOwnerCode, linePlanningNumber).routes.find((each) => each.direction === direction);
+      // A timetable names its direction the other way round than a line does; the ferry widget counts on that.
+      const route = lineOf(dataOwnerCode, linePlanningNumber).routes.find((each) => each.direction !== direction);
       if (!route) throw new TravelInformationFailure('NotFound', `Line ${linePlanningNumber} doesn't run ${direction}`);
       const start = read(startDateTime);
       const trips = timetable.tripsLeaving(route, 0, start, start + 60 * 60_000);

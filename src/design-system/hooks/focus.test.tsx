@@ -1,8 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import type { DateTime } from 'luxon';
+import { DateTime } from 'luxon';
 import { AppState } from 'react-native';
+import { useCountdown } from './useCountdown';
 import { useCurrentTime } from './useCurrentTime';
 import { useEffectOnViewActive } from './useEffectOnViewActive';
 import { useIsFocused } from './useIsFocused';
@@ -78,6 +79,20 @@ test('the clock ticks while its screen is in front, and catches up on return', (
   comeBack();
   pass(200);
   expect(time()).toBe('16:15');
+});
+
+test('a countdown rests while its screen is covered, and goes to zero and no further', () => {
+  const target = DateTime.now().plus({ days: 1, hours: 2, minutes: 3, seconds: 4.7 });
+  const { told, leave, comeBack } = runInScreen(() => useCountdown(target));
+  expect(told.result).toEqual({ days: 1, hours: 2, minutes: 3, seconds: 4 });
+  pass(5_000);
+  expect(told.result).toEqual({ days: 1, hours: 2, minutes: 2, seconds: 59 });
+
+  leave();
+  pass(2 * 24 * 60 * 60 * 1000);
+  expect(told.result).toEqual({ days: 1, hours: 2, minutes: 2, seconds: 59 });
+  comeBack();
+  expect(told.result).toEqual({ days: 0, hours: 0, minutes: 0, seconds: 0 });
 });
 
 test('a view refreshes on focus, and on return to the app only when it is in front', () => {

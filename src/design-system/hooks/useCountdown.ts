@@ -1,20 +1,17 @@
-import { DateTime } from 'luxon';
-import { useEffect, useState } from 'react';
+import { type DateTime, Duration } from 'luxon';
+import { useClockReading } from './useClockReading';
 
-/** The time left until a moment, in whole units; all 0 once it has come. */
+/** The time left until a moment, in whole units; all 0 once it has come. Draws once a second at most. */
 export function useCountdown(target: DateTime, intervalMillis = 1000) {
-  const [now, setNow] = useState(() => DateTime.now());
-  useEffect(() => {
-    const timer = setInterval(() => setNow(DateTime.now()), intervalMillis);
-    return () => clearInterval(timer);
-  }, [intervalMillis]);
-
-  const left = target.diff(now, ['days', 'hours', 'minutes', 'seconds']);
-  const whole = (amount: number) => Math.max(0, Math.floor(amount));
-  return {
-    days: whole(left.days),
-    hours: whole(left.hours),
-    minutes: whole(left.minutes),
-    seconds: whole(left.seconds),
-  };
+  const secondsLeft = useClockReading(
+    (now) => Math.max(0, Math.floor((target.toMillis() - now) / 1000) || 0),
+    intervalMillis,
+  );
+  const { days, hours, minutes, seconds } = Duration.fromObject({ seconds: secondsLeft }).shiftTo(
+    'days',
+    'hours',
+    'minutes',
+    'seconds',
+  );
+  return { days, hours, minutes, seconds };
 }

@@ -1,5 +1,6 @@
 import type { ScreenTable } from '@/app/navigation/ScreenTable';
 import { i18n } from '@/localisation/v2/i18n';
+import { SelectFerryModal } from './ferry/SelectFerryModal';
 import { DeparturesScreen } from './home/DeparturesScreen';
 import { DepartureRouteScreen } from './route/DepartureRouteScreen';
 import { LineRouteScreen } from './route/LineRouteScreen';
@@ -41,4 +42,8 @@ export const stopwiseModals = {
     screen: () => QuayAccessibilityModal,
     options: () => ({ title: 'Halte toegankelijkheid' }),
   },
+} satisfies ScreenTable;
+
+export const ferryModals = {
+  selectFerryModal: { screen: () => SelectFerryModal, options: () => ({ title: '' }) },
 } satisfies ScreenTable;

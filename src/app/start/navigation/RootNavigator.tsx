@@ -5,6 +5,8 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
 import { stopwiseModals } from '@/features/departures/screens';
 import { keptPlacesScreens, plannerModals } from '@/features/planner/screens';
+import { ferryModals, stopwiseModals } from '@/features/departures/screens';
+import { plannerModals } from '@/features/planner/screens';
 import { sharedMobilityModals } from '@/features/shared-mobility/screens';
 import { shopModals } from '@/features/shop/screens';
 import { ticketModals } from '@/features/tickets/screens';
@@ -20,6 +22,7 @@ const screens: StackTable<RootRoutes> = {
   ...keptPlacesScreens,
   ...ovChipCardScreens,
   ...stopwiseModals,
+  ...ferryModals,
 };
 
 /** The tabs, and the screens that open over them. */

@@ -11,8 +11,14 @@ function quay(more: Partial<QuayDto>) {
 }
 
 test.each<[Partial<QuayDto>, object]>([
-  [{ transportMode: 'SUBWAY', type: 'Season' }, { transportType: 'Metro', type: 'season' }],
-  [{ transportMode: 'trolleybus', type: 'closed' }, { transportType: 'Bus', type: 'unknown' }],
+  [
+    { transportMode: 'SUBWAY', type: 'Season' },
+    { transportType: 'Metro', type: 'season' },
+  ],
+  [
+    { transportMode: 'trolleybus', type: 'closed' },
+    { transportType: 'Bus', type: 'unknown' },
+  ],
   [{ bearing: 0 }, { compassDirection: undefined }],
   [{ bearing: 22.5 }, { compassDirection: 'northEast' }],
   [{ bearing: -90 }, { compassDirection: 'west' }],
@@ -32,11 +38,24 @@ test.each<[Partial<QuayDto>, object]>([
 
 test.each<[Partial<QuayDto>[], (string | undefined)[]]>([
   [
-    [{ transportMode: 'tram' }, { transportMode: 'tram', stopSideCode: 'B' }, { transportMode: 'ferry', stopSideCode: 'C' }],
+    [
+      { transportMode: 'tram' },
+      { transportMode: 'tram', stopSideCode: 'B' },
+      { transportMode: 'ferry', stopSideCode: 'C' },
+    ],
     ['Perron C', 'Tramperron B', undefined],
   ],
-  [[{ street: 'Vest' }, {}, { street: 'Kade' }], ['Kade', 'Vest', undefined]],
-  [[{ street: 'Vest', location: 'zuid' }, { street: 'VEST', location: 'noord' }], ['noord', 'zuid']],
+  [
+    [{ street: 'Vest' }, {}, { street: 'Kade' }],
+    ['Kade', 'Vest', undefined],
+  ],
+  [
+    [
+      { street: 'Vest', location: 'zuid' },
+      { street: 'VEST', location: 'noord' },
+    ],
+    ['noord', 'zuid'],
+  ],
 ])('the quays %j are listed as %j', (dtos, descriptions) => {
   selectLanguage('nl');
   const quays = dtos.map(quay);

@@ -43,7 +43,10 @@ test('the widget goes first on the dashboard, also when its ferry can’t be loo
   await drawView(<DepartureFerryCTA props={{ stopCode: 'LV1' }} />, app);
   await userEvent.press(screen.getByTestId('ferry-widget-not-added-button'));
   await screen.findByTestId('ferry-widget-added-button', {}, { timeout: 20_000 });
-  expect(app.store.getState()).toMatchObject({ widgets: { widgets: ['ferry', 'route'] }, ferry: { departureStop: null } });
+  expect(app.store.getState()).toMatchObject({
+    widgets: { widgets: ['ferry', 'route'] },
+    ferry: { departureStop: null },
+  });
 
   await drawView(<DepartureFerryCTA props={{ stopCode: 'LV1' }} />, app);
   expect(screen.queryByTestId('ferry-cta')).toBeNull();

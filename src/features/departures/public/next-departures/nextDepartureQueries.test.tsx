@@ -18,12 +18,17 @@ beforeAll(async () => {
 });
 afterAll(() => gateway.close());
 
+function Stops() {
+  const { refresh } = useContext(RefreshContext)!;
+  return (
+    <>
+      <Button title="Pull" onPress={refresh} />
+      <StopsList stopsResult={useFavoriteStopsQuery(['LV1007', 'LV1038'])} />
+    </>
+  );
+}
+
 test('each card shows three departures, and a pull asks for all of them again', async () => {
-  let registry: RefreshRegistry | undefined;
-  function Stops() {
-    registry = useContext(RefreshContext);
-    return <StopsList stopsResult={useFavoriteStopsQuery(['LV1007', 'LV1038'])} />;
-  }
   const view = (
     <RefreshProvider>
       <Stops />
@@ -46,7 +51,7 @@ test('a ferry line gives only its own departures, from the first stop of its dir
 
   const { result } = renderHook(() => useLineNextDeparturesQuery(linePlanningNumber, 'Inbound', 2), { wrapper });
   await waitFor(() => expect(result.current.isSuccess).toBe(true), patiently);
-  const { destination } = directionsInformation.find(({ direction }) => direction === 'Inbound')!;
+  const { destination } = directionsInformation.find(({ direction }) => direction === 'Outbound')!;
   const row = { lineNumber: linePublicName, lineDestination: destination, transportType: 'Ferry' };
   expect(result.current.data).toMatchObject([row, row]);
 }, 60_000);

@@ -1,8 +1,8 @@
 import { selectLanguage } from '@/localisation/selectLanguage';
 import {
   type AccessibilityProfile,
-  defaultAccessibilityProfiles,
   initialAccessibilityProfile as anyHeight,
+  defaultAccessibilityProfiles,
 } from '../profile/AccessibilityProfile';
 import { type CalculatedRating, getRatingValueOrUndefined, type SubRatingCategory } from './AccessibilityRating';
 import { calculateRating } from './calculateRating';

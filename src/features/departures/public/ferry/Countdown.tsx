@@ -1,0 +1,33 @@
+import type { DateTime } from 'luxon';
+import { StyleSheet } from 'react-native';
+import { useCountdown } from '@/design-system/hooks/useCountdown';
+import { Text, type TextProps } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+
+const refreshMillis = 100;
+
+/** "03:07". Ferries are listed an hour ahead at most, so it has no hours. */
+export function Countdown({ until, variant }: { until: DateTime } & Pick<TextProps, 'variant'>) {
+  const { minutes, seconds } = useCountdown(until, refreshMillis);
+  const units = i18n.time.countdown;
+  return (
+    <Text
+      variant={variant}
+      accessibilityLabel={[i18n.planner.widgets.ferry.departsIn, minutes, units.minutes, seconds, units.seconds].join(
+        ' ',
+      )}
+      style={styles.digits}
+      testID="ferry-countdown"
+    >
+      {`${twoDigits(minutes)}:${twoDigits(seconds)}`}
+    </Text>
+  );
+}
+
+function twoDigits(amount: number): string {
+  return String(amount).padStart(2, '0');
+}
+
+const styles = StyleSheet.create({
+  digits: { fontVariant: ['tabular-nums'] },
+});
