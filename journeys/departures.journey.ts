@@ -51,12 +51,16 @@ test('the minutes of a nearby stop count down, and its trip shows the vehicle on
 
   await raiseSheet(app);
   await app.takesPicture('stops of the trip');
-  const stops = page.getByTestId(/^departure-route-stop-row-/);
-  const folded = await stops.count();
-  await app.press('Toon alle voorgaande haltes');
-  await expect.poll(() => stops.count()).toBeGreaterThan(folded);
-  await stops.first().click();
+  await app.press(/^Mosterdlaan/);
   await app.sees('Lijnen vanuit deze halte');
+
+  await raiseSheet(app);
+  await app.press(/^Tram 1, Ankerweg/);
+  await page.getByTestId('show-all-button').waitFor();
+  await app.takesPicture('earlier stops folded');
+  await app.doesNotSee('Kaarsenmakersstraat');
+  await app.press('Toon alle voorgaande haltes');
+  await app.sees('Kaarsenmakersstraat');
 });
 
 test('a stop stays a favourite after a restart, and can be removed without a connection', async ({

@@ -30,6 +30,11 @@ test('a quay tells its score and why, and the score follows the mobility aid', a
   await app.sees('Maak gebruik van de oprijplank.');
   await app.takesPicture('why');
 
+  const chat = page.waitForEvent('popup');
+  await app.press('Geef feedback op deze halte-informatie');
+  expect(new URL((await chat).url()).searchParams.get('text')).toMatch(/halte 'Kaapstanderweg' \(halte-id .+\): $/);
+  await (await chat).close();
+
   await app.press('Info: Haltebreedte voor oprijplank');
   await app.sees('130 tot 150 cm');
   await expect(page.getByTestId('explanation-picture').locator('img')).toBeAttached();
@@ -55,7 +60,7 @@ test.describe(() => {
     await browser.send('Page.setFontSizes', { fontSizes: { standard: 24 } });
     await switchOn(app, 'Electric wheelchair');
     await app.takesPicture('large settings');
-    await app.press('Departure times');
+    await app.press(/^Departures, tab/);
     await openStop(app, 'Korfhof');
     await raiseSheet(app);
     await page.getByTestId('next-departure').first().waitFor();

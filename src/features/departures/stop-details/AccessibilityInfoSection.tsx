@@ -55,7 +55,7 @@ function AccessibilityInfo({ state, accessible, inaccessible, testID }: Accessib
   return (
     <Card padding={styleConsts.spacing4} style={styles.card} testID={testID}>
       <IconCard {...picture} />
-      <Text variant="label" accessibilityLabel={accessibilityLabel} style={flexStyles.shrink1}>
+      <Text variant="label" accessibilityLabel={accessibilityLabel} style={styles.text}>
         {text}
       </Text>
     </Card>
@@ -87,12 +87,12 @@ function NoAccessibilityInfo() {
 }
 
 const styles = StyleSheet.create({
+  text: { flexShrink: 1, marginRight: styleConsts.spacing4 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: styleConsts.spacing4 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     maxWidth: '100%',
     gap: styleConsts.spacing8,
-    paddingRight: styleConsts.spacing8,
   },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
@@ -5,6 +6,7 @@ import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
 import { placeId } from '@/features/planner/public/places/placeId';
 import { useFindLocationByStopCodeQuery } from '@/features/planner/public/places/placeQueries';
@@ -42,6 +44,7 @@ export function FavoriteDepartureButton({ stopCode }: { stopCode: string }) {
     <Pressable
       onPress={isFavorite ? remove : add}
       hitSlop={15}
+      style={styles.button}
       accessibilityLabel={(isFavorite ? removeFavorite : addFavorite).accessibilityLabel}
       testID="favorite-stop-button"
     >
@@ -49,3 +52,7 @@ export function FavoriteDepartureButton({ stopCode }: { stopCode: string }) {
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  button: { marginHorizontal: styleConsts.spacing12 },
+});

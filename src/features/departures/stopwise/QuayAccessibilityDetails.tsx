@@ -6,6 +6,7 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import type { Quay } from '../public/stopwise/quays/Quay';
+import { QuayAccessibilityFeedback } from '../public/stopwise/views/QuayAccessibilityFeedback';
 import { QuayDetailView } from './QuayDetailView';
 
 interface Props {
@@ -25,6 +26,7 @@ export function QuayAccessibilityDetails({ activeQuay, quays, setActiveQuayId }:
         </Card>
       </Pressable>
       <QuayDetailView quay={activeQuay} allQuays={quays} />
+      <QuayAccessibilityFeedback quay={activeQuay} />
     </View>
   );
 }

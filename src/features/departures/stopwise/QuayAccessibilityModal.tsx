@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { QuayAccessibilityFeedback } from '../public/stopwise/views/QuayAccessibilityFeedback';
 import { QuayDetailView } from './QuayDetailView';
 
 export function QuayAccessibilityModal({ route }: { route: RouteProp<RootRoutes, 'quayAccessibilityModal'> }) {
@@ -10,6 +11,7 @@ export function QuayAccessibilityModal({ route }: { route: RouteProp<RootRoutes,
   return (
     <ScrollViewScreen contentContainerStyle={styles.content}>
       <QuayDetailView quay={quay} />
+      <QuayAccessibilityFeedback quay={quay} />
     </ScrollViewScreen>
   );
 }

@@ -40,7 +40,7 @@ test('three ferries count down together, the first to when it really leaves, and
     app,
   );
   expect(countdowns()).toEqual(['03:07', '10:00', '02:00']);
-  expect(screen.getByLabelText('Vertrekt over 3 Minuten 7 Seconden')).toBeTruthy();
+  expect(screen.getByLabelText('Departs in 3 Minutes 7 Seconds')).toBeTruthy();
   expect(screen.queryByTestId('switch-button')).toBeNull();
 
   onCommit.mockClear();

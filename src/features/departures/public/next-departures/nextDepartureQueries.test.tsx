@@ -1,7 +1,8 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { useContext } from 'react';
-import { RefreshContext, RefreshProvider, type RefreshRegistry } from '@/design-system/hooks/RefreshProvider';
+import { Button } from 'react-native';
+import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
 import { drawView, surroundingsOf } from '@/testing/drawView';
 import { startTestApp } from '@/testing/startTestApp';
 import { startTestGateway, type TestGateway } from '../../../../../gateway/testGateway';
@@ -38,12 +39,12 @@ test('each card shows three departures, and a pull asks for all of them again', 
   await waitFor(() => expect(screen.getAllByTestId('next-departure')).toHaveLength(6), patiently);
 
   gateway.order('/travel-information/getVisits', 'broken connection');
-  await act(() => registry!.refresh());
+  await userEvent.press(screen.getByText(/^pull$/i));
   await waitFor(() => expect(screen.getAllByText(/due to a network error/)).toHaveLength(2), patiently);
   gateway.mend();
 }, 60_000);
 
-test('a ferry line gives only its own departures, from the first stop of its direction', async () => {
+test('a ferry line gives only its own departures, from the first stop of its timetable', async () => {
   const wrapper = surroundingsOf(await startTestApp({ gateway }));
   const lines = renderHook(useFerryLinesQuery, { wrapper }).result;
   await waitFor(() => expect(lines.current.isSuccess).toBe(true), patiently);
