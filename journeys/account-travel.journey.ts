@@ -69,7 +69,7 @@ test('the trips of a period, an invoice and a travel-cost amount', async ({ app,
   await app.takesPicture('invoices');
   await clock.moveOn({ minutes: 20 });
   await app.press('Factuur inzien');
-  await expect(page.getByRole('document').locator('canvas').first()).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Elzenrode' })).toHaveAttribute('height');
   await app.takesPicture('invoice');
   await page.getByTestId('modal-go-back-button').click();
   await app.press('Terug');

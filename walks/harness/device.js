@@ -18,6 +18,7 @@ Object.assign(NativeModules, { RNMapsAirModule: {}, RNDatePicker: { addListener(
 
 // A phone's views know their place, as a browser's do.
 View.prototype.getBoundingClientRect = () => ({ top: 0, left: 0, ...size });
+View.prototype.measureInWindow = (tell) => tell(0, 0, size.width, 48);
 
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation'),
@@ -37,7 +38,10 @@ jest.mock('expo-constants', () => ({
   },
 }));
 
-jest.mock('expo-application', () => ({ nativeApplicationVersion: require('../../package.json').version }));
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: require('../../package.json').version,
+  nativeBuildVersion: '1',
+}));
 
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'nl-NL' }] }));
 

@@ -54,7 +54,7 @@ test('following ends where the map is dragged away, and begins again near the tr
   show(<Map onStartFollowingUser={onStartFollowingUser} onRegionChangeComplete={onRegionChangeComplete} />);
   onRegionChangeComplete.mockClear();
 
-  act(() => surface.onGesture());
+  act(() => surface.onGesture?.());
   act(() => tellLocation({ ...user, latitude: user.latitude + meters(5) }));
   expect(moveTo).not.toHaveBeenCalled();
   comeToRest({ ...route, latitude: 52.39 }, route);
@@ -104,7 +104,7 @@ test('a move that is asked for while the map is being made is made when it is re
   const view = show(<Map />, { isReady: false });
   view.update(<Map fitToRegion={route} />);
   expect(moveTo).not.toHaveBeenCalled();
-  act(() => surface.onReady());
+  act(() => surface.onReady?.());
   expect(moveTo.mock.calls).toEqual([[applyPadding(route, DefaultMapPadding, layout)]]);
 });
 
@@ -154,7 +154,7 @@ function show(map: ReactElement<MapProps>, { location = user as AcquiredGeoLocat
 
 function open(isReady = true): void {
   fireEvent(screen.getByTestId('mapContainer'), 'layout', { nativeEvent: { layout } });
-  if (isReady) act(() => surface.onReady());
+  if (isReady) act(() => surface.onReady?.());
 }
 
 /** The map reports regions on its way, and the last is where it stays. */

@@ -1,42 +1,31 @@
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { Icons } from '@/design-system/icons/Icons';
 import { MenuButton } from '@/design-system/menu/MenuButton';
-import { MenuButtonGroup } from '@/design-system/menu/MenuButtonGroup';
-import { menuStyles } from '@/design-system/menu/menuStyles';
-import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { Text } from '@/design-system/typography/Text';
+import { DeveloperPage } from './DeveloperPage';
 
 export function DeveloperMenuTestScreens() {
-  const { developerMenu } = useAppNavigator().menu;
+  const menu = useAppNavigator().menu.developerMenu;
+  const rows = [
+    { label: 'Buttons overview', iconLeft: Icons.plusCircle, onPress: () => menu.navigateToTestButtons() },
+    { label: 'Icons overview', iconLeft: Icons.image, onPress: () => menu.navigateToTestIcons() },
+    { label: 'Typography overview', iconLeft: Icons.pencil, onPress: () => menu.navigateToTestTypography() },
+    { label: 'Markdown test', iconLeft: Icons.dots, onPress: () => menu.navigateToTestMarkdown() },
+    { label: 'Bottomsheet test', iconLeft: Icons.transfer, onPress: () => menu.navigateToTestBottomSheet() },
+    { label: 'Vibe test', iconLeft: Icons.bell, onPress: () => menu.navigateToTestVoveVuda() },
+    { label: 'Query cache test', iconLeft: Icons.gear, onPress: () => menu.navigateToTestQueryCache() },
+    { label: 'Barcode tickets test', iconLeft: Icons.barcodeTicket, onPress: () => menu.navigateToTestBarcode() },
+    {
+      label: 'Tiled map markers test',
+      iconLeft: Icons.mapWithMarker,
+      onPress: () => menu.navigateToTestTiledMarkers(),
+    },
+    { label: 'Map test', iconLeft: Icons.map, onPress: () => menu.navigateToTestMap() },
+  ];
   return (
-    <ScrollViewScreen contentContainerStyle={menuStyles.contentContainer}>
-      <Text variant="heading3" style={menuStyles.heading}>
-        Test screens
-      </Text>
-      <MenuButtonGroup>
-        <MenuButton
-          label="Buttons overview"
-          iconLeft={Icons.plusCircle}
-          onPress={() => developerMenu.navigateToTestButtons()}
-        />
-        <MenuButton label="Icons overview" iconLeft={Icons.image} onPress={() => developerMenu.navigateToTestIcons()} />
-        <MenuButton
-          label="Typography overview"
-          iconLeft={Icons.pencil}
-          onPress={() => developerMenu.navigateToTestTypography()}
-        />
-        <MenuButton
-          label="Markdown test"
-          iconLeft={Icons.dots}
-          onPress={() => developerMenu.navigateToTestMarkdown()}
-        />
-        <MenuButton
-          label="Bottomsheet test"
-          iconLeft={Icons.transfer}
-          onPress={() => developerMenu.navigateToTestBottomSheet()}
-        />
-        <MenuButton label="Map test" iconLeft={Icons.map} onPress={() => developerMenu.navigateToTestMap()} />
-      </MenuButtonGroup>
-    </ScrollViewScreen>
+    <DeveloperPage heading="Test screens">
+      {rows.map((row) => (
+        <MenuButton key={row.label} {...row} />
+      ))}
+    </DeveloperPage>
   );
 }

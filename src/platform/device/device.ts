@@ -33,6 +33,10 @@ export function appVersion(): string {
   return Application.nativeApplicationVersion ?? 'unknown';
 }
 
+export function buildNumber(): string {
+  return Application.nativeBuildVersion ?? 'unknown';
+}
+
 /** What a browser on this device would call itself. */
 export async function userAgent(): Promise<string> {
   return (await Constants.getWebViewUserAgentAsync()) ?? 'unknown';

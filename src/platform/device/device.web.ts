@@ -14,6 +14,9 @@ export const osVersion: typeof Phone.osVersion = () => browser().version;
 
 export const appVersion: typeof Phone.appVersion = () => version;
 
+/** Only the stores count builds. */
+export const buildNumber: typeof Phone.buildNumber = () => 'web';
+
 export const userAgent: typeof Phone.userAgent = async () => navigator.userAgent;
 
 function browser(): { name: string; version: string } {

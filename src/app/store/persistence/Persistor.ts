@@ -51,6 +51,11 @@ export class Persistor {
   async clear(member: keyof RootState): Promise<void> {
     await inTime(this.keepers.get(member)?.clear());
   }
+
+  /** `clear` for every member. */
+  async clearAll(): Promise<void> {
+    await Promise.all([...this.keepers.keys()].map((member) => this.clear(member)));
+  }
 }
 
 async function inTime(work: Promise<unknown> | undefined): Promise<void> {

@@ -18,9 +18,9 @@ export interface MapSurfaceProps extends PropsWithChildren {
   clusteringEnabled: boolean;
   /** Absent until a real position is known. */
   userLocation?: AcquiredGeoLocation;
-  onReady(): void;
+  onReady?(): void;
   /** The traveller's finger, and nothing else, moves the map; told at least when it begins. */
-  onGesture(): void;
+  onGesture?(): void;
   /** The map has come to rest. */
   onRegionChange(region: Region): void;
   onPress?(): void;
@@ -48,7 +48,7 @@ export function MapSurface(props: MapSurfaceProps) {
       minZoomLevel={props.minZoomLevel}
       maxZoomLevel={props.maxZoomLevel}
       onMapReady={onReady}
-      onRegionChangeStart={(_, { isGesture }) => isGesture && onGesture()}
+      onRegionChangeStart={(_, { isGesture }) => isGesture && onGesture?.()}
       // Apple's map never tells that a change is a gesture.
       onPanDrag={operatingSystem() === 'ios' ? onGesture : undefined}
       onRegionChangeComplete={(region) => {

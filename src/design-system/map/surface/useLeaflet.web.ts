@@ -37,7 +37,7 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
     return created.setView(center, firstZoom, { animate: false });
   });
   const onMoveStart = useEffectEvent(() => {
-    if (!isMovedByApp.current) props.onGesture();
+    if (!isMovedByApp.current) props.onGesture?.();
   });
   const onMoveEnd = useEffectEvent((moved: LeafletMap) => {
     setZoom(moved.getZoom());
@@ -46,7 +46,7 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
   const onPress = useEffectEvent((pressed: Element) => {
     if (!pressed.closest('.map-marker')) props.onPress?.();
   });
-  const onReady = useEffectEvent(() => props.onReady());
+  const onReady = useEffectEvent(() => props.onReady?.());
 
   useLayoutEffect(() => {
     const created = create();

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
+import { useCounter } from '../useCounter';
 import { CustomButtonSamples } from './CustomButtonSamples';
 import { Header1Block, Header2Block } from './HeaderBlocks';
 import { IconButtonSamples } from './IconButtonSamples';
@@ -14,7 +14,7 @@ import { TextButtonSamples } from './TextButtonSamples';
 const loadingFlip = 1500;
 
 export function ButtonsTestScreen() {
-  const isLoading = useFlippingFlag();
+  const isLoading = useCounter(loadingFlip) % 2 === 0;
   return (
     <ScrollViewScreen contentContainerStyle={styles.content}>
       <Header1Block title="Cards">
@@ -43,16 +43,6 @@ export function ButtonsTestScreen() {
       </Header1Block>
     </ScrollViewScreen>
   );
-}
-
-/** On at first, then off and on again. */
-function useFlippingFlag(): boolean {
-  const [counter, setCounter] = useState(0);
-  useEffect(() => {
-    const timer = setInterval(() => setCounter((count) => count + 1), loadingFlip);
-    return () => clearInterval(timer);
-  }, []);
-  return counter % 2 === 0;
 }
 
 const styles = StyleSheet.create({
