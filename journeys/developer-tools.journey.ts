@@ -1,0 +1,139 @@
+import { PushServer } from '../gateway/push/PushServer';
+import { openAccount } from './harness/account';
+import { paysForCart } from './harness/shopping';
+import type { Traveller } from './harness/Traveller';
+import { expect, test } from './harness/test';
+
+test.use({ locale: 'en-GB', permissions: ['clipboard-read', 'clipboard-write'] });
+
+async function isTold({ page }: Traveller, text: string): Promise<void> {
+  await expect(page.getByRole('alertdialog')).toContainText(text);
+  await page.getByRole('alertdialog').getByRole('button').click();
+}
+
+async function pressAndRestart(app: Traveller, row: string): Promise<void> {
+  const restarted = app.page.waitForEvent('load');
+  await app.press(row);
+  await restarted;
+}
+
+test('a tester sends notifications, and copies the debug information', async ({ app, page, gateway }) => {
+  await app.open();
+  await app.opensDeveloperMenu();
+  await app.takesPicture('menu');
+  await app.press('Other');
+  await app.press(/^Activate NFC/);
+  await isTold(app, 'NFC suppression activated');
+  await app.takesPicture('other');
+  await app.press('Back');
+
+  await app.press('Notifications');
+  await app.takesPicture('notifications');
+  await app.press('Check push notification permission');
+  await isTold(app, 'enabled: true');
+  await app.press(/^Subscribe/);
+  await isTold(app, 'Subscribed to test_notifications.');
+  await expect.poll(() => gateway.resolve(PushServer).topics()).toEqual(['test_notifications']);
+  await app.press('Schedule ticket warning');
+  await isTold(app, 'Scheduled in 10 seconds');
+  await app.press('Back');
+
+  await app.press('Debug info');
+  await app.sees('test_notifications');
+  await app.takesPicture('debug');
+  await app.press('Copy to clipboard');
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  expect(copied).toMatch(/^API_BASE_URL: http.*\r\n[\s\S]*HxB: 844 x 390\r\nFeature flag suffix: prod\r\n$/);
+  expect(copied.split('\r\n')).toHaveLength(14 + 1);
+  expect(copied).toContain('"id": "test-ticket-warning"');
+  await app.press('Back');
+
+  await app.press('Notifications');
+  await app.press('Trigger local notification');
+  await app.press(/^Title/);
+  await expect(page).toHaveURL(/planner\/disruptions/);
+});
+
+test('the service tests drive the assistant, the query cache and the stops of a tile', async ({ app, page, gateway }) => {
+  await app.open();
+  await app.opensDeveloperMenu();
+  await app.press('Test screens');
+  await app.takesPicture('test-screens');
+
+  await app.press('Vibe test');
+  await app.press('Refresh vid');
+  await app.sees('temp_vid');
+  await app.takesPicture('vibe');
+  await app.press('Log uit');
+  await app.doesNotSee('temp_vid');
+  await app.press('Back');
+
+  await app.press('Query cache test');
+  await app.sees('fetching: true');
+  await app.takesPicture('query');
+  await app.sees('success: true');
+  await app.sees('stale: false');
+  await app.press('Back');
+
+  const askedTiles = () => gateway.asked('/travel-information/getStopsByRectangle').map(({ body }) => JSON.stringify(body));
+  await app.press('Tiled map markers test');
+  await app.sees('52.05x5.1');
+  await app.takesPicture('tiles');
+  await page.getByTestId('tiled-map').focus();
+  // North-west of the first view lies the city.
+  await expect(async () => {
+    for (const key of ['-', 'ArrowUp', 'ArrowLeft']) await page.keyboard.press(key, { delay: 300 });
+    expect(await page.getByTestId('tile-stop').count()).toBeGreaterThan(0);
+  }).toPass({ intervals: [0] });
+  await app.takesPicture('stops');
+  expect(new Set(askedTiles()).size).toBe(askedTiles().length);
+});
+
+test('clearing the tickets leaves the favourites, and destroying all data leaves nothing', async ({ app, page }) => {
+  await app.open('menu/favorites');
+  await app.press('Add favorite');
+  await page.getByTestId('text-input').filter({ visible: true }).fill('Lindenpark');
+  await page.getByTestId(/^picker-location-/).filter({ hasText: 'Lindenpark', visible: true }).first().click();
+  await page.getByTestId('add-favorite-location').click();
+  await openAccount(app);
+  await app.open('tickets/travel');
+  await app.press(/^1 hour/);
+  await paysForCart(app);
+  await app.sees('Activate');
+
+  await app.open('menu');
+  await app.opensDeveloperMenu();
+  await app.press('Test screens');
+  await app.press('Barcode tickets test');
+  await page.getByPlaceholder('action code').fill('KORTING');
+  await app.press('valideer');
+  await isTold(app, '"discountAmountCents": 250');
+  await app.takesPicture('barcodes');
+  await app.press(/^Activate$/);
+  await app.sees('Activated: yes');
+  await page.getByText('Expired purchases').scrollIntoViewIfNeeded();
+  await app.takesPicture('activated');
+  for (const row of ['Back', 'Back', 'Clear data']) await app.press(row);
+  await app.takesPicture('clear');
+  await pressAndRestart(app, 'Clear async and secure ticket storages');
+
+  await app.open('menu/favorites');
+  await app.sees('Lindenpark');
+  await app.open('menu');
+  await app.sees('Noor');
+  for (const row of ['Developer menu', 'Test screens', 'Barcode tickets test']) await app.press(row);
+  await app.sees('Expired purchases');
+  await app.doesNotSee('Id: ');
+
+  for (const row of ['Back', 'Back', 'Clear data', 'Restart onboarding', 'Skip', /^More, tab/]) await app.press(row);
+  await app.open('menu');
+  for (const row of ['Developer menu', 'Clear data']) await app.press(row);
+  await pressAndRestart(app, 'Destroy all local data');
+  await app.press('Skip');
+  await app.press(/^More, tab/);
+  await app.sees('MyVeluno');
+  await app.doesNotSee(/Noor|Developer menu/);
+  await app.open('menu/favorites');
+  await app.sees('Add favorite');
+  await app.doesNotSee('Lindenpark');
+});
