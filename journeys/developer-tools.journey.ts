@@ -97,7 +97,7 @@ test('clearing the tickets leaves the favourites, and destroying all data leaves
   await page.getByTestId('add-favorite-location').click();
   await openAccount(app);
   await app.open('tickets/travel');
-  await app.press(/^1 hour/);
+  await app.press(/^1 hours? travel/);
   await paysForCart(app);
   await app.sees('Activate');
 

@@ -3,7 +3,7 @@ import { sampleEmail } from '../gateway/account/sampleCustomer';
 import { readGatewaySetting } from '../scripts/settings';
 import { walk } from './harness/walk';
 
-walk('a customer logs in, goes through the account and logs out', async ({ app, clock }) => {
+walk('a customer logs in, goes through the account and logs out', async ({ app, clock, allowComplaint }) => {
   await app.open('velunoapp://menu/mijn-Veluno');
   await app.press('Account aanmaken');
   await app.types('noor', 'E-mailadres');
@@ -31,6 +31,7 @@ walk('a customer logs in, goes through the account and logs out', async ({ app, 
   await app.press('Mijn facturen');
   await app.seesId(/^download_/);
   clock.moveOn({ minutes: 20 });
+  allowComplaint(/invoice-pdf.* 403|Not authorized/); // The access token has expired by now.
   await app.press('Factuur inzien');
   expect((await app.seesNative('Pdf')).props.source.uri).toMatch(/^data:application\/pdf;base64,JVBER/);
   await app.pressId('modal-go-back-button');

@@ -44,7 +44,8 @@ export function Text({
         multiplier,
       )}
     >
-      {breakAfterHyphens(children)}
+      {/* The invisible marks would be copied along with a selection. */}
+      {rest.selectable ? children : breakAfterHyphens(children)}
     </PlatformText>
   );
 }
