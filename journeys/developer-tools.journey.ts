@@ -54,7 +54,11 @@ test('a tester sends notifications, and copies the debug information', async ({ 
   await expect(page).toHaveURL(/planner\/disruptions/);
 });
 
-test('the service tests drive the assistant, the query cache and the stops of a tile', async ({ app, page, gateway }) => {
+test('the service tests drive the assistant, the query cache and the stops of a tile', async ({
+  app,
+  page,
+  gateway,
+}) => {
   await app.open();
   await app.opensDeveloperMenu();
   await app.press('Test screens');
@@ -75,26 +79,29 @@ test('the service tests drive the assistant, the query cache and the stops of a 
   await app.sees('stale: false');
   await app.press('Back');
 
-  const askedTiles = () => gateway.asked('/travel-information/getStopsByRectangle').map(({ body }) => JSON.stringify(body));
+  const path = '/travel-information/getStopsByRectangle';
+  const askedTiles = () => gateway.asked(path).map(({ body }) => JSON.stringify(body));
+  gateway.order(path, { status: 200, body: [{ coordinate: { latitude: '52.09', longitude: '5.11' } }] });
   await app.press('Tiled map markers test');
-  await app.sees('52.05x5.1');
+  await expect(page.getByTestId('tile-stop')).toHaveCount(6);
   await app.takesPicture('tiles');
-  await page.getByTestId('tiled-map').focus();
-  // North-west of the first view lies the city.
-  await expect(async () => {
-    for (const key of ['-', 'ArrowUp', 'ArrowLeft']) await page.keyboard.press(key, { delay: 300 });
-    expect(await page.getByTestId('tile-stop').count()).toBeGreaterThan(0);
-  }).toPass({ intervals: [0] });
-  await app.takesPicture('stops');
-  expect(new Set(askedTiles()).size).toBe(askedTiles().length);
+  await page.getByTestId('tiled-map').press('ArrowUp');
+  await app.sees('52.11x5.1');
+  await expect.poll(askedTiles).toHaveLength(9);
+  expect(new Set(askedTiles()).size).toBe(9);
 });
 
 test('clearing the tickets leaves the favourites, and destroying all data leaves nothing', async ({ app, page }) => {
   await app.open('menu/favorites');
   await app.press('Add favorite');
   await page.getByTestId('text-input').filter({ visible: true }).fill('Lindenpark');
-  await page.getByTestId(/^picker-location-/).filter({ hasText: 'Lindenpark', visible: true }).first().click();
+  await page
+    .getByTestId(/^picker-location-/)
+    .filter({ hasText: 'Lindenpark', visible: true })
+    .first()
+    .click();
   await page.getByTestId('add-favorite-location').click();
+  await expect(page.getByTestId('favorites')).toContainText('Lindenpark');
   await openAccount(app);
   await app.open('tickets/travel');
   await app.press(/^1 hours? travel/);
@@ -126,12 +133,11 @@ test('clearing the tickets leaves the favourites, and destroying all data leaves
   await app.doesNotSee('Id: ');
 
   for (const row of ['Back', 'Back', 'Clear data', 'Restart onboarding', 'Skip', /^More, tab/]) await app.press(row);
-  await app.open('menu');
   for (const row of ['Developer menu', 'Clear data']) await app.press(row);
   await pressAndRestart(app, 'Destroy all local data');
   await app.press('Skip');
   await app.press(/^More, tab/);
-  await app.sees('MyVeluno');
+  await app.sees('Edit preferences');
   await app.doesNotSee(/Noor|Developer menu/);
   await app.open('menu/favorites');
   await app.sees('Add favorite');
