@@ -33,11 +33,35 @@ export function writePdf(title: string, blocks: PdfBlock[]): Promise<Buffer> {
   return buffer(document);
 }
 
+const cellPadding = 4;
+
+/** Not pdfkit's own table, which cuts a cell short where a space and the next letter are set closer together. */
 function writeTable(document: PDFKit.PDFDocument, { columns, rows, total }: PdfTable): void {
-  const inBold = (cells: string[]) => cells.map((text) => ({ text, font: { src: 'Helvetica-Bold' } }));
-  document.table({
-    defaultStyle: { border: [0, 0, 0.5, 0], borderColor: colors.rule, padding: 4, textColor: colors.text },
-    columnStyles: columns.map(({ width = '*', align = 'left' }) => ({ width, align: { x: align } })),
-    data: [inBold(columns.map(({ heading }) => heading)), ...rows, ...(total ? [inBold(total)] : [])],
-  });
+  const { left, right } = document.page.margins;
+  const end = document.page.width - right;
+  const rest = columns.reduce((room, { width = 0 }) => room - width, end - left);
+  const sharedWidth = rest / columns.filter(({ width }) => !width).length;
+  const places = columns.map(({ width = sharedWidth, align }) => ({ width: width - 2 * cellPadding, align }));
+
+  function writeRow(cells: string[], font: string) {
+    document.font(font);
+    const heights = cells.map((text, column) => document.heightOfString(text, places[column]));
+    const height = Math.max(...heights) + 2 * cellPadding;
+    if (document.y + height > document.page.maxY()) document.addPage().fillColor(colors.text);
+
+    const top = document.y;
+    let x = left;
+    for (const [column, place] of places.entries()) {
+      document.text(cells[column] ?? '', x + cellPadding, top + cellPadding + 1, place);
+      x += place.width + 2 * cellPadding;
+    }
+    const bottom = top + height;
+    document.moveTo(left, bottom).lineTo(end, bottom).lineWidth(0.5).stroke(colors.rule);
+    Object.assign(document, { x: left, y: bottom });
+  }
+
+  const headings = columns.map(({ heading }) => heading);
+  writeRow(headings, 'Helvetica-Bold');
+  for (const row of rows) writeRow(row, 'Helvetica');
+  if (total) writeRow(total, 'Helvetica-Bold');
 }
