@@ -11,6 +11,7 @@ import { configureVelunoSharedServices } from '@/app/travel-information/sharedSe
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { plainStorage } from '@/platform/storage/plainStorage';
+import { noUsage } from './noUsage';
 
 export interface TestAppOptions {
   /** Without one, every request fails as it does without a connection. */
@@ -36,7 +37,7 @@ export async function startTestApp({ gateway, language = 'en', keepsStorage }: T
   const injector = new Injector();
   injector.bindTo(ApiGateway, new ApiGateway(baseURL, tokens));
   injector.bindTo(StoreComposition, new StoreComposition(slices));
-  injector.bindTo(UsageSelectors, new UsageSelectors({}));
+  injector.bindTo(UsageSelectors, new UsageSelectors(noUsage));
   const persistor = injector.resolve(Persistor);
   await persistor.ready;
 

@@ -1,3 +1,4 @@
+import { noUsage } from '@/testing/noUsage';
 import { startTestGateway, type TestGateway } from '../../../gateway/testGateway';
 import { ApiGateway } from '../gateway/ApiGateway';
 import { JWTGenerator } from '../gateway/JWTGenerator';
@@ -18,7 +19,7 @@ beforeEach(async () => {
   injector = new Injector();
   injector.bindTo(ApiGateway, new ApiGateway(`${gateway.url}/api`, new JWTGenerator()));
   injector.bindTo(StoreComposition, new StoreComposition({ settings: settingsStore }));
-  injector.bindTo(UsageSelectors, new UsageSelectors({ purchases: () => true }));
+  injector.bindTo(UsageSelectors, new UsageSelectors({ ...noUsage, purchases: () => true }));
   store = injector.resolve(initializeStore);
   analytics = injector.resolve(AnalyticsService);
 });

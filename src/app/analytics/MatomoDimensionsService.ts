@@ -14,7 +14,7 @@ export class MatomoDimensionsService {
     const state = this.injector.resolve(initializeStore).getState();
     const settings = this.injector.resolve(settingsStore).selectors;
     const { selectors } = this.injector.resolve(UsageSelectors);
-    const uses = (usage: Usage) => yesOrNo(selectors[usage]?.(state));
+    const uses = (usage: Usage) => yesOrNo(selectors[usage](state));
 
     return {
       dimension1: uses('stopAccessibility'),

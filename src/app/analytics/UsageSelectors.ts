@@ -2,10 +2,7 @@ import type { RootState } from '@/app/store/RootState';
 
 export type Usage = 'stopAccessibility' | 'routeWidget' | 'routeAlerts' | 'bankCards' | 'account' | 'purchases';
 
-/**
- * How the state tells which features the traveller uses. Start-up binds them, because only start-up knows every
- * feature; what isn't in the app yet has none, and counts as not used.
- */
+/** How the state tells which features the traveller uses. Start-up binds them: only start-up knows every feature. */
 export class UsageSelectors {
-  constructor(readonly selectors: Partial<Record<Usage, (state: RootState) => boolean>>) {}
+  constructor(readonly selectors: Record<Usage, (state: RootState) => boolean>) {}
 }
