@@ -1,4 +1,6 @@
 import { PushServer } from '../gateway/push/PushServer';
+import { readBarcode } from './harness/readBarcode';
+import { activates, paysForCart } from './harness/shopping';
 import { expect, test } from './harness/test';
 
 test.use({ locale: 'en-GB' });
@@ -69,4 +71,57 @@ test('a message that is sent by hand shows as a banner', async ({ app, page, gat
   await app.takesPicture('banner');
   await app.press('Travel costs');
   await expect(page.getByRole('alertdialog')).toContainText('Allow ten minutes more');
+});
+
+test('a pressed alert opens the disruptions that it is about, and a strange message opens nothing', async ({
+  app,
+  page,
+  gateway,
+}) => {
+  const server = gateway.resolve(PushServer);
+  const shownTab = page.getByTestId('disruptions-screen').locator('[aria-current=true]');
+  const send = (title: string, data: Record<string, string>) =>
+    server.send('day_monday', { notification: { title, body: 'Tram 3 is diverted.' }, data });
+  await app.open('menu/pingel');
+  await page.getByRole('switch', { name: 'Notification' }).click();
+  await expect.poll(() => server.topics()).toContain('day_monday');
+  await app.press('Departures, tab');
+
+  send('Strange', { type: 'constructor', screen: 'developer', url: 'velunoapp://tickets/mine' });
+  await app.press(/^Strange/);
+  await expect(page).toHaveURL(/\/departures$/);
+
+  send('Works next week', { type: 'Pingel', disruptionCategory: 'gepland' });
+  await app.press(/^Works next week/);
+  await expect(page).toHaveURL(/\/planner\/disruptions\/future$/);
+  await expect(shownTab).toHaveText('Future');
+  await app.takesPicture('planned');
+  await app.press('Back');
+
+  send('A breakdown', { type: 'Pingel', disruptionCategory: 'ongepland' });
+  await app.press(/^A breakdown/);
+  await expect(shownTab).toHaveText('Now');
+});
+
+test('the reminder of a running ticket outlasts a restart, comes in time and shows the ticket', async ({
+  app,
+  page,
+  clock,
+}) => {
+  await app.open('tickets/travel');
+  await app.press(/^1.hour/);
+  await paysForCart(app);
+  await activates(app);
+  await app.sees('Expires');
+
+  await clock.moveOn({ minutes: 40 });
+  await app.restart('departures');
+  await app.doesNotSee('Travel tip');
+  await clock.moveOn({ minutes: 6 });
+  await app.sees('You have 15 minutes left');
+  await app.takesPicture('reminder');
+  await app.press(/^Travel tip/);
+  await expect(page).toHaveURL(/\/tickets\/mine$/);
+  await expect.poll(() => readBarcode(page)).toMatch(/^QRCode /);
+  await app.doesNotSee('Travel tip');
 });

@@ -1,20 +1,10 @@
 import { Payments } from '../gateway/orders/Payments';
 import { TicketLedger } from '../gateway/tickets/TicketLedger';
 import { readBarcode } from './harness/readBarcode';
-import { acceptsConditions, opensPaymentPage, paysForCart, settles } from './harness/shopping';
-import type { Traveller } from './harness/Traveller';
+import { acceptsConditions, activates, opensPaymentPage, paysForCart, settles } from './harness/shopping';
 import { expect, test } from './harness/test';
 
 const never = { delayMillis: 3_600_000 };
-
-async function activates(app: Traveller) {
-  await app.press(/^(Activeren|Activate)$/);
-  await app.press(/^(Ticket activeren|Activate ticket)$/);
-  await app.page
-    .getByRole('alertdialog')
-    .getByRole('button', { name: /^(Activeer|Activate) ticket$/ })
-    .click();
-}
 
 test('a traveller buys two tickets, activates one, and shows it in a tunnel', async ({ app, gateway, clock }) => {
   await app.open('tickets/travel');

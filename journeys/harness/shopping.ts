@@ -27,3 +27,13 @@ export async function paysForCart(app: Traveller): Promise<void> {
   await settles(await opensPaymentPage(app), 'pay');
   await app.press(/^(Mijn tickets|My tickets)$/);
 }
+
+/** In My Tickets: activates the first ticket that waits for it. */
+export async function activates(app: Traveller): Promise<void> {
+  await app.press(/^(Activeren|Activate)$/);
+  await app.press(/^(Ticket activeren|Activate ticket)$/);
+  await app.page
+    .getByRole('alertdialog')
+    .getByRole('button', { name: /^(Activeer|Activate) ticket$/ })
+    .click();
+}

@@ -19,6 +19,16 @@ export class PhoneTraveller {
     await this.openFirstTime(link);
   }
 
+  /** Starts the app by a tap on a local notification that an earlier run has left in the tray. */
+  async opensByNotification(content: { title: string; body: string; data: object }): Promise<void> {
+    const notifications = require('expo-notifications');
+    notifications.getLastNotificationResponse.mockReturnValueOnce({
+      actionIdentifier: notifications.DEFAULT_ACTION_IDENTIFIER,
+      notification: { date: Date.now(), request: { identifier: 'in-the-tray', content, trigger: null } },
+    });
+    await this.open();
+  }
+
   async openFirstTime(link?: string): Promise<void> {
     jest.mocked(Linking.getInitialURL).mockResolvedValue(link ?? null);
     const register = jest.spyOn(AppRegistry, 'registerComponent');
