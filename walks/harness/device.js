@@ -69,9 +69,11 @@ jest.mock('expo-file-system/legacy', () => {
   };
   return {
     cacheDirectory: 'file:///cache/',
+    documentDirectory: 'file:///documents/',
     createDownloadResumable: (...request) => ({ downloadAsync: () => download(...request), cancelAsync() {} }),
     readAsStringAsync: async (uri) => files.get(uri),
     readDirectoryAsync: async (folder) => [...files.keys()].map((uri) => decodeURIComponent(uri.slice(folder.length))),
+    copyAsync: async ({ from, to }) => void files.set(to, files.get(from)),
     deleteAsync: async (uri) => void files.delete(uri),
   };
 });

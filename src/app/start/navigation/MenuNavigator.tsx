@@ -3,6 +3,7 @@ import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { useIsLoggedIn } from '@/features/account/loginState';
 import { MijnVelunoNavigationScreens, ovChipCardScreens } from '@/features/account/screens';
+import { bankCardScreens } from '@/features/bank-card/screens';
 import { stopwiseSettingsScreens } from '@/features/departures/screens';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
 import { disruptionsScreens, routeAlertScreens } from '@/features/disruptions/screens';
@@ -17,6 +18,7 @@ const screens: StackTable<MenuRoutes> = {
   ...DeveloperMenuNavigationScreens,
   ...journeyScreens,
   ...routeAlertScreens,
+  ...bankCardScreens,
   ...ovChipCardScreens,
   ...stopwiseSettingsScreens,
   ...disruptionsScreens,

@@ -3,6 +3,7 @@ import type { StackTable } from '@/app/navigation/ScreenTable';
 import { InfoModal } from '@/design-system/modals/InfoModal';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
+import { bankCardModals } from '@/features/bank-card/screens';
 import { ferryModals, stopwiseModals } from '@/features/departures/screens';
 import { keptPlacesScreens, plannerModals } from '@/features/planner/screens';
 import { sharedMobilityModals } from '@/features/shared-mobility/screens';
@@ -16,6 +17,7 @@ const screens: StackTable<RootRoutes> = {
   ...plannerModals,
   ...shopModals,
   ...ticketModals,
+  ...bankCardModals,
   ...sharedMobilityModals,
   ...keptPlacesScreens,
   ...ovChipCardScreens,

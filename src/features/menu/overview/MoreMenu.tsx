@@ -3,6 +3,7 @@ import { useIsDeveloperMode, useTapToEnableDeveloperMode } from '@/app/settings/
 import { Icons } from '@/design-system/icons/Icons';
 import { i18n } from '@/localisation/v2/i18n';
 import { type MenuRow, MenuRows } from '../MenuRows';
+import { NewHighlight } from './NewHighlight';
 import { PersonalizedMenuHeader } from './PersonalizedMenuHeader';
 import { useIsTestMode, useTapToEnableTestMode } from './testMode';
 
@@ -46,6 +47,7 @@ function TravelInformationGroup() {
   // biome-ignore format: one row a line
   const rows: MenuRow[] = [
     { label: texts.disruptions.text, icon: Icons.warningTriangle, open: () => menu.navigateToDisruptions() },
+    { label: texts.travelWithOVpay.text, icon: Icons.ovpayCard, extraItem: <NewHighlight />, open: () => menu.navigateToMyBearers() },
   ];
   return <MenuRows heading={texts.headings.travelInformation.text} onHeadingPress={countTap} rows={rows} />;
 }

@@ -1,0 +1,51 @@
+import { DateTime } from 'luxon';
+import { StyleSheet, View } from 'react-native';
+import { toLocalString } from '@/app/formatting/dateTexts';
+import { Colors } from '@/design-system/colors/Colors';
+import { RouteCircleEndSegment, RouteCircleStartSegment } from '@/design-system/route-line/segments';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { fontScale } from '@/platform/text-size/fontScale';
+import type { StopAtTime, Trip, TripSide } from '../public/trips/Trip';
+
+const timeWidth = 38;
+
+/** The check-in or the check-out of a trip. */
+export function TripLegPoint({ trip, type }: { trip: Trip; type: TripSide }) {
+  const point = trip[type];
+  const Segment = type === 'departure' ? RouteCircleStartSegment : RouteCircleEndSegment;
+  return (
+    <View style={styles.row}>
+      <Text variant="label" align="right" style={[styles.time, { minWidth: timeWidth * fontScale() }]}>
+        {point.dateTime && toLocalString(point.dateTime, DateTime.TIME_24_SIMPLE)}
+      </Text>
+      <View style={styles.line}>
+        <Segment circleSize="normal" circleColor={point.status === 'missing' ? Colors.warningRed : Colors.royalBlue} />
+      </View>
+      <View style={styles.details}>
+        <TripLegPointText point={point} type={type} />
+      </View>
+    </View>
+  );
+}
+
+function TripLegPointText({ point: { status, name }, type }: { point: StopAtTime; type: TripSide }) {
+  const { missed, pending, unknown } = i18n.emv.missedCkiCko;
+  if (status === 'missing') {
+    return (
+      <Text variant="labelBold" color={Colors.warningRed}>
+        {missed[type]}
+      </Text>
+    );
+  }
+  if (status === 'pending') return <Text variant="label">{pending[type]}</Text>;
+  return name ? <Text variant="labelBold">{name}</Text> : <Text variant="label">{unknown[type]}</Text>;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: styleConsts.spacing8 },
+  time: { alignSelf: 'center' },
+  line: { width: 18, alignItems: 'center' },
+  details: { flex: 1, justifyContent: 'center', paddingVertical: 6 },
+});
