@@ -5,6 +5,8 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
 import { bankCardModals } from '@/features/bank-card/screens';
 import { ferryModals, stopwiseModals } from '@/features/departures/screens';
+import { stopwiseModals } from '@/features/departures/screens';
+import { swipePlannerModals } from '@/features/map/screens';
 import { keptPlacesScreens, plannerModals } from '@/features/planner/screens';
 import { sharedMobilityModals } from '@/features/shared-mobility/screens';
 import { shopModals } from '@/features/shop/screens';
@@ -18,6 +20,7 @@ const screens: StackTable<RootRoutes> = {
   ...shopModals,
   ...ticketModals,
   ...bankCardModals,
+  ...swipePlannerModals,
   ...sharedMobilityModals,
   ...keptPlacesScreens,
   ...ovChipCardScreens,

@@ -9,6 +9,8 @@ import { Text } from '@/design-system/typography/Text';
 export interface BubbleProps {
   icon: IconComponent;
   bubbleColor: ColorValue;
+  /** Of icon and texts; white when absent. */
+  contentColor?: ColorValue;
   text?: string;
   description?: string;
   iconStyle?: StyleProp<ViewStyle>;
@@ -16,7 +18,16 @@ export interface BubbleProps {
 }
 
 /** The picture of a bubble marker; the tip of its pointer is the middle of its lower edge. */
-export function Bubble({ icon, bubbleColor, text, description, iconStyle, accessibilityRatingValue }: BubbleProps) {
+export function Bubble(props: BubbleProps) {
+  const {
+    icon,
+    bubbleColor,
+    contentColor = Colors.white,
+    text,
+    description,
+    iconStyle,
+    accessibilityRatingValue,
+  } = props;
   return (
     <View style={styles.column}>
       {accessibilityRatingValue !== undefined && (
@@ -25,16 +36,16 @@ export function Bubble({ icon, bubbleColor, text, description, iconStyle, access
         </View>
       )}
       <View style={[styles.bubble, { backgroundColor: bubbleColor }]}>
-        <BoxCenteredIcon icon={icon} fill={Colors.white} style={[iconSizeStyles.normal, iconStyle]} />
+        <BoxCenteredIcon icon={icon} fill={contentColor} style={[iconSizeStyles.normal, iconStyle]} />
         {!!(text || description) && (
           <View style={styles.texts}>
             {!!text && (
-              <Text variant="labelBold" color={Colors.white}>
+              <Text variant="labelBold" color={contentColor}>
                 {text}
               </Text>
             )}
             {!!description && (
-              <Text variant="label" color={Colors.white}>
+              <Text variant="label" color={contentColor}>
                 {description}
               </Text>
             )}

@@ -42,6 +42,11 @@ export const map = {
     addFavorite: t('Favoriet toevoegen', 'Add favorite'),
     myLocation: t('Mijn locatie', 'My location'),
     otherLocation: t('Anders', 'Other'),
+    spoken: {
+      chosen: t('Gekozen als vertrekpunt:', 'Chosen as starting point:'),
+      from: t('Reis vanaf', 'Travel from'),
+      to: t('Reis naar', 'Travel to'),
+    },
     howItWorks: {
       content: swipePlannerGuide,
       link: t('Hoe werkt het?', 'How does it work?'),

@@ -77,6 +77,10 @@ Choose your own 10 favorite destinations:
         camera: t('Camera', 'Camera'),
         error: {
           cameraunavailable: t('Geen camera gevonden', 'Camera not found'),
+          noPicture: t(
+            'Dit bestand is geen foto. Kies een ander bestand.',
+            'This file is not a photo. Choose another file.',
+          ),
           other: t('Er is een onbekende fout opgetreden.', 'An unknown error has occurred.'),
           permission: t('Geen permissie', 'No permission'),
           title: t('Fout bij toevoegen foto', 'Error adding photo'),

@@ -1,0 +1,136 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './harness/test';
+
+test.use({ geolocation: { latitude: 52.378, longitude: 4.8997, accuracy: 10 }, permissions: ['geolocation'] });
+
+test('a traveller presses a stop, reads its departures and goes back to the list', async ({ app, page }) => {
+  await app.open('map/around-me');
+  const list = page.getByTestId('map-bottom-sheet');
+  const sheet = page.getByTestId('stop-details-bottom-sheet');
+  await expect(stopMarkers(page).first()).toBeVisible();
+  await app.takesPicture('stops');
+
+  await page
+    .getByTestId('map-internal')
+    .getByRole('button', { name: /, Zoutwaag$/ })
+    .click();
+  await expect(page.getByTestId('current-stop-marker')).toHaveText('Zoutwaag');
+  await expect(sheet.getByTestId('next-departures-list')).toBeVisible();
+  await expect(list).toBeHidden();
+  await app.takesPicture('departures');
+
+  await sheet.getByTestId('next-departures-list').getByRole('button').first().click();
+  await expect(page.getByTestId('tab-toggle-header')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByTestId('current-stop-marker')).toHaveText('Zoutwaag');
+
+  await sheet.getByRole('button', { name: 'Terug' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('current-stop-marker')).toHaveCount(0);
+  await expect(rows(page).first()).toBeInViewport();
+  await app.takesPicture('list');
+
+  await rows(page).first().click();
+  await expect(list).toBeHidden();
+  await dragDown(page, sheet.getByTestId('bottom-sheet-handle'));
+  await expect(page.getByTestId('current-stop-marker')).toHaveCount(0);
+  await expect(list).toBeVisible();
+});
+
+test('a filter takes stops off the map, also after a restart', async ({ app, page }) => {
+  await app.open('map');
+  const trams = stopMarkers(page).filter({ hasText: 'Tram' });
+  await expect(trams.first()).toBeAttached();
+  await page.getByTestId('map-bottom-sheet').getByTestId('bottom-sheet-handle').click();
+  await page.getByRole('checkbox', { name: 'Tram' }).click();
+  await expect(trams).toHaveCount(0);
+  await app.takesPicture('without trams');
+
+  await app.restart('map');
+  await expect(stopMarkers(page).first()).toBeAttached();
+  await expect(page.getByRole('checkbox', { name: 'Tram' })).not.toBeChecked();
+  await expect(trams).toHaveCount(0);
+});
+
+test.describe('in English, without the position', () => {
+  test.use({ locale: 'en-GB', permissions: [] });
+
+  test('the list is about the place that the traveller searches', async ({ app, page }) => {
+    await app.open('map');
+    await app.sees('Your location is not being shared');
+    const field = page.getByRole('textbox', { name: 'Address, stop, station' });
+    await field.fill('Olieslagersweg 27');
+    await expect(page.getByTestId('results-list')).toBeVisible();
+    await app.takesPicture('results');
+    await page.getByTestId('results-list').getByRole('button').first().click({ delay: 200 });
+    await app.sees('Near Olieslagersweg 27');
+    await expect(page.getByTestId('results-list')).toHaveCount(0);
+
+    await field.fill('xqzxqz');
+    await app.sees('No results were found');
+    await app.doesNotSee('Near Olieslagersweg');
+    await field.fill('Lindenpark');
+    await expect(page.getByTestId('results-list')).toBeVisible();
+    // Enter comes before the answer to the new text.
+    await field.fill('Planetarium');
+    await field.press('Enter');
+    await app.sees('Near Planetarium');
+    await expect(rows(page).first()).toBeAttached();
+    await app.takesPicture('searched');
+  });
+});
+
+test('a traveller looks at a shared bicycle, and plans a journey to a service point', async ({ app, page }) => {
+  await app.open('map');
+  await page.getByTestId('map-bottom-sheet').getByTestId('bottom-sheet-handle').click();
+  await page.getByRole('switch', { name: 'Deelvervoer' }).click();
+  await expect(rows(page).first()).toBeVisible();
+  await app.takesPicture('shared transport');
+  await rows(page).first().click();
+  await expect(page.getByTestId('current-maas-marker')).toBeVisible();
+  await expect(page.getByTestId('map-bottom-sheet')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Navigeer naar' })).toBeInViewport();
+  await app.takesPicture('shared vehicle');
+
+  await app.press('Terug');
+  await page.getByRole('switch', { name: 'Servicepunten' }).click();
+  await expect(rows(page).first()).toContainText('Zoutwaag');
+  await app.takesPicture('service points');
+  await app.press(/^Veluno Service & Tickets Centraal Service/);
+  await app.sees('Blaasbalglaan 93');
+  await expect(page.getByTestId('map-bottom-sheet')).toBeHidden();
+  await app.takesPicture('service point');
+  await app.press('Plan reis');
+  await app.seesJourneys();
+});
+
+test('with stop accessibility on, the map shows quays with their scores', async ({ app, page }) => {
+  await app.open('menu/stopwise');
+  await page.getByRole('switch').first().click();
+  await app.press('Kaart');
+  await page
+    .getByTestId('quay-marker')
+    .and(page.getByRole('button', { name: /Zoutwaag/ }))
+    .first()
+    .press('Enter');
+  const sheet = page.getByTestId('quay-details-bottom-sheet');
+  await expect(sheet.getByText('Zoutwaag').first()).toBeInViewport();
+  await expect(page.getByTestId('active-quay-marker')).toHaveCount(1);
+  await expect(page.getByTestId('map-bottom-sheet')).toHaveCount(0);
+  await app.takesPicture('quay');
+});
+
+function stopMarkers(page: Page): Locator {
+  return page.getByTestId('stop-marker');
+}
+
+function rows(page: Page): Locator {
+  return page.getByTestId('nearby-list').getByRole('button');
+}
+
+async function dragDown({ mouse }: Page, handle: Locator): Promise<void> {
+  await handle.hover();
+  await mouse.down();
+  await mouse.move(195, 830, { steps: 10 });
+  await mouse.up();
+}
