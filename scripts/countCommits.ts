@@ -4,6 +4,8 @@ declare global {
   interface Window {
     /** For each of React's commits, how many components it drew. */
     commits: number[];
+    /** The test ids of the components that were drawn anew, as opposed to for the first time. */
+    redrawn: string[];
   }
 }
 
@@ -23,6 +25,7 @@ export async function commitsDuring(page: Page, millis: number): Promise<number[
 
 interface Fiber {
   flags: number;
+  memoizedProps: { testID?: string } | null;
   child: Fiber | null;
   sibling: Fiber | null;
   alternate: Fiber | null;
@@ -32,6 +35,7 @@ interface Fiber {
 function standInForDeveloperTools(): void {
   const performedWork = 1;
   window.commits = [];
+  window.redrawn = [];
   const tools = {
     supportsFiber: true,
     inject() {
@@ -44,7 +48,9 @@ function standInForDeveloperTools(): void {
         if (fiber.child === fiber.alternate?.child) continue;
         for (let child = fiber.child; child; child = child.sibling) visited.push(child);
       }
-      window.commits.push(visited.filter(({ flags }) => flags & performedWork).length);
+      const drawn = visited.filter(({ flags }) => flags & performedWork);
+      window.commits.push(drawn.length);
+      window.redrawn.push(...drawn.flatMap(({ alternate }) => alternate?.memoizedProps?.testID ?? []));
     },
   };
   Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: tools });

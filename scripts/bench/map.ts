@@ -1,7 +1,7 @@
-import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
 import { buildBenchPage } from '../benchPage';
+import { drag, frameRate, openMarkerPage } from '../mapFrames';
 import { median } from '../median';
 import { findChromium } from '../setUp';
 
@@ -33,32 +33,12 @@ export async function measure() {
   }
 }
 
-const leafletStyles = join(__dirname, '../../node_modules/leaflet/dist/leaflet.css');
-
 async function countFrames(browser: Browser, address: string, move: (page: Page) => Promise<void>): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(address);
-  if (address.endsWith('/bare')) await page.addStyleTag({ path: leafletStyles });
-  await page.getByTestId('stop').nth(499).waitFor({ state: 'attached' });
-  await page.waitForTimeout(1000);
-  const before = await readFrames(page);
-  await move(page);
-  const after = await readFrames(page);
+  await openMarkerPage(page, address);
+  const rate = await frameRate(page, move);
   await page.close();
-  return ((after.frames - before.frames) * 1000) / (after.millis - before.millis);
-}
-
-/** The page counts its frames itself. */
-function readFrames(page: Page): Promise<{ frames: number; millis: number }> {
-  return page.evaluate(() => ({ frames: window.framesDrawn, millis: performance.now() }));
-}
-
-/** To and fro with the mouse held down. */
-async function drag({ mouse }: Page): Promise<void> {
-  await mouse.move(195, 420);
-  await mouse.down();
-  for (let i = 0; i < 240; i++) await mouse.move(195 + 150 * Math.sin(i / 20), 420 + 300 * Math.sin(i / 31));
-  await mouse.up();
+  return rate;
 }
 
 async function zoom(page: Page): Promise<void> {

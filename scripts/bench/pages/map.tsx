@@ -19,10 +19,15 @@ import { registerRootView } from '@/platform/root-view/registerRootView';
 
 const { latitude, longitude } = defaultRegion;
 const bubble = { icon: TransportTypeIcons.Tram, text: 'Tram', bubbleColor: Colors.squidInk };
-const places = Array.from(
-  { length: 500 },
-  (_, i): LatLngTuple => [latitude + ((i % 25) / 25 - 0.5) * 0.08, longitude + (Math.floor(i / 25) / 20 - 0.5) * 0.08],
-);
+const places =
+  window.places ??
+  Array.from(
+    { length: 500 },
+    (_, i): LatLngTuple => [
+      latitude + ((i % 25) / 25 - 0.5) * 0.08,
+      longitude + (Math.floor(i / 25) / 20 - 0.5) * 0.08,
+    ],
+  );
 
 function AppMap() {
   return (
@@ -73,14 +78,9 @@ function BareMap() {
 
 declare global {
   interface Window {
-    framesDrawn: number;
+    /** In place of the 500, where a benchmark has set them beforehand. */
+    places?: LatLngTuple[];
   }
 }
-
-window.framesDrawn = 0;
-requestAnimationFrame(function count() {
-  window.framesDrawn++;
-  requestAnimationFrame(count);
-});
 
 registerRootView('map', window.location.pathname === '/bare' ? BareMap : AppMap);
