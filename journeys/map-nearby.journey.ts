@@ -39,17 +39,17 @@ test('a traveller presses a stop, reads its departures and goes back to the list
 
 test('a filter takes stops off the map, also after a restart', async ({ app, page }) => {
   await app.open('map');
-  const trams = stopMarkers(page).filter({ hasText: 'Tram' });
-  await expect(trams.first()).toBeAttached();
+  const metros = stopMarkers(page).filter({ hasText: 'Metro' });
+  await expect(metros.first()).toBeAttached();
   await page.getByTestId('map-bottom-sheet').getByTestId('bottom-sheet-handle').click();
-  await page.getByRole('checkbox', { name: 'Tram' }).click();
-  await expect(trams).toHaveCount(0);
-  await app.takesPicture('without trams');
+  await page.getByRole('checkbox', { name: 'Metro' }).click();
+  await expect(metros).toHaveCount(0);
+  await app.takesPicture('without metros');
 
   await app.restart('map');
   await expect(stopMarkers(page).first()).toBeAttached();
-  await expect(page.getByRole('checkbox', { name: 'Tram' })).not.toBeChecked();
-  await expect(trams).toHaveCount(0);
+  await expect(page.getByRole('checkbox', { name: 'Metro' })).not.toBeChecked();
+  await expect(metros).toHaveCount(0);
 });
 
 test.describe('in English, without the position', () => {

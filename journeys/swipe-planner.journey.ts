@@ -26,12 +26,12 @@ test('a swipe from here to a tile shows journeys, and leaves the planner tab alo
   await page.goBack();
   await swipeOver(page, otherLocation, 4);
   await page.mouse.up();
-  await app.types('Lindenpark');
+  await shown(page, 'text-input').fill('Lindenpark');
   await page.locator('[data-testid^="picker-location-"]').filter({ hasText: 'Lindenpark' }).first().click();
   await expect(shown(page, 'route-location-from')).toContainText('Lindenpark');
   await expect(shown(page, 'route-location-to')).toContainText('Stadion Zuiderkruis');
 
-  await app.press(/^Plan.*, tab/);
+  await app.press('Reisplanner, tab');
   await expect(shown(page, 'route-location-to')).not.toContainText('Zuiderkruis');
 
   await app.restart('map');

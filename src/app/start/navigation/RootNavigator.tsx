@@ -5,7 +5,6 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
 import { bankCardModals } from '@/features/bank-card/screens';
 import { ferryModals, stopwiseModals } from '@/features/departures/screens';
-import { stopwiseModals } from '@/features/departures/screens';
 import { swipePlannerModals } from '@/features/map/screens';
 import { keptPlacesScreens, plannerModals } from '@/features/planner/screens';
 import { sharedMobilityModals } from '@/features/shared-mobility/screens';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import type { Quay } from '@/features/departures/public/stopwise/quays/Quay';
+import { QuayAccessibilityFeedback } from '@/features/departures/public/stopwise/views/QuayAccessibilityFeedback';
 import { QuayDetailHeader } from '@/features/departures/public/stopwise/views/QuayDetailHeader';
 import { QuayRatingView } from '@/features/departures/public/stopwise/views/QuayRatingView';
 import { mapBottomSheetSnapPoints, mapBottomSheetZIndex, mapSheetStyles } from '../mapSheets';
@@ -22,6 +23,7 @@ export function QuayDetailsBottomSheet({ quay, onClose }: { quay: Quay; onClose(
     >
       <View style={mapSheetStyles.body}>
         <QuayRatingView quay={quay} />
+        <QuayAccessibilityFeedback quay={quay} />
       </View>
     </BottomSheet>
   );

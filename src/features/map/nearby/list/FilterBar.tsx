@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { SidewaysScrollView } from '@/platform/scroll/SidewaysScrollView';
 
 interface Props<Filter> {
   allFilters: readonly Filter[];
@@ -20,7 +20,7 @@ export function FilterBar<Filter extends string>(props: Props<Filter>) {
     );
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <SidewaysScrollView contentContainerStyle={styles.row}>
       {allFilters.map((filter) => (
         <FilterButton
           key={filter}
@@ -29,7 +29,7 @@ export function FilterBar<Filter extends string>(props: Props<Filter>) {
           onToggle={(isActive) => toggle(filter, isActive)}
         />
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   );
 }
 

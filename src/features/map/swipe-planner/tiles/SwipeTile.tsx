@@ -26,7 +26,7 @@ export function SwipeTile({ name, image, active, editMode }: Props) {
       ) : (
         <Icons.marker fill={active ? Colors.brandBlue : Colors.whaleGrey} style={styles.marker} />
       )}
-      <LinearGradient colors={['#00000000', '#000000CC']} style={styles.band}>
+      <LinearGradient colors={['#00000000', '#00000099', '#000000CC']} style={styles.band}>
         <Text variant="labelBold" color={Colors.white} lineHeight={16} numberOfLines={2} maxFontSizeMultiplier={1.8}>
           {name}
         </Text>
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%', opacity: 0.9 },
   activePicture: { opacity: 1, transform: [{ scale: 1.1 }] },
   marker: { width: '50%', height: '50%' },
-  band: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 8, paddingTop: 20 },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 6, paddingTop: 16 },
   veil: { justifyContent: 'center', backgroundColor: '#FFFFFFB3' },
 });

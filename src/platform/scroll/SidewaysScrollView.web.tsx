@@ -1,0 +1,17 @@
+import type { PointerEvent } from 'react';
+import { ScrollView, type ViewStyle } from 'react-native';
+import type * as Phone from './SidewaysScrollView';
+
+/** Up and down is left to what lies around the row. */
+const sidewaysOnly = { touchAction: 'pan-x' } as ViewStyle;
+
+export const SidewaysScrollView: typeof Phone.SidewaysScrollView = (props) => (
+  <div onPointerMove={followMouse}>
+    <ScrollView {...props} horizontal showsHorizontalScrollIndicator={false} style={sidewaysOnly} />
+  </div>
+);
+
+/** Few mice have a sideways wheel: a held one drags the row as a finger does. */
+function followMouse({ pointerType, buttons, movementX, currentTarget }: PointerEvent): void {
+  if (pointerType === 'mouse' && buttons === 1) currentTarget.firstElementChild?.scrollBy(-movementX, 0);
+}
