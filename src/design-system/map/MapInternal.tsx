@@ -107,6 +107,8 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
 
   private readonly onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
+    // A browser measures a covered screen as nothing.
+    if (width === 0) return;
     this.layout = { width, height };
     if (this.state.isMapReady) {
       this.props.onRegionChangeComplete?.(this.state.currentMapRegion);
