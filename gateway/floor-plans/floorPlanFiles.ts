@@ -9,6 +9,7 @@ import { CitySheet } from './CitySheet';
 
 type Titles = Record<PageLanguage, string>;
 
+const roomForNames = 1.1;
 const headings = { nl: ['Lijn', 'Van', 'Naar'], en: ['Line', 'From', 'To'] };
 
 const plans: Record<string, (language: PageLanguage) => Promise<Buffer>> = {
@@ -33,8 +34,10 @@ function networkMap(titles: Titles, belongs: (line: Line) => boolean) {
     const lines = theCity().lines.filter(belongs);
     const stops = theCity().stops.filter((stop) => stop.lines.some(belongs));
     const busiestFirst = stops.sort((a, b) => b.lines.length - a.lines.length);
+    const points = stops.map(({ coordinate }) => toPoint(coordinate));
+    const reach = Math.max(...points.flatMap(({ x, y }) => [Math.abs(x), Math.abs(y)])) * roomForNames;
     const draw = (document: PDFKit.PDFDocument) => {
-      const sheet = new CitySheet(document, { x: 0, y: 0 }, 8500);
+      const sheet = new CitySheet(document, { x: 0, y: 0 }, reach);
       for (const line of lines) sheet.drawLine(line);
       for (const { coordinate, name } of busiestFirst) sheet.drawStop(toPoint(coordinate), name);
       sheet.finish();
