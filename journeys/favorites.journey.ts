@@ -103,6 +103,7 @@ test.describe('in English', () => {
     await expect(page.getByTestId('add-route')).toBeDisabled();
     await app.press('Find arrival');
     await pick(app, 'Stadion Zuiderkruis');
+    await expect(page.locator('.map-marker').last()).toBeInViewport();
     await app.takesPicture('new route');
     await app.press(/^Add$/);
 

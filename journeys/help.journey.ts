@@ -24,12 +24,12 @@ test('a traveller reads an answer and gets in touch, also later without a connec
   await app.page.evaluate(() => Object.assign(window, { open: () => null }));
   await app.press('Facebook');
   await app.sees('geen app die dit kan openen');
-  await app.press('OK');
+  await app.press(/^OK$/i);
   await app.takesPicture('contact');
   await app.press('Geef ons feedback via WhatsApp');
   await app.press('Open WhatsApp');
   await app.sees('Helaas kunnen we WhatsApp niet openen');
-  await app.press('OK');
+  await app.press(/^OK$/i);
   await app.takesPicture('WhatsApp');
   await app.page.keyboard.press('Escape');
 

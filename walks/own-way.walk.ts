@@ -5,7 +5,7 @@ walk('a traveller sets their options, and keeps a place and a route', async ({ a
   await app.pressId('show-travel-options');
   await app.pressId('less-walking');
   await app.pressId('show-speed-settings');
-  await app.seesNative('RNCSlider');
+  await app.sees('Snelheid met de scooter');
   await app.press('Sla keuzes op als standaard');
 
   await app.pressId('route-location-to');

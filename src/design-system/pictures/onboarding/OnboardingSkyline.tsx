@@ -11,8 +11,8 @@ interface OnboardingSkylineProps {
 }
 
 const signs = {
-  nl: { stop: 'Halte', detour: 'Omleiding', theatre: 'Schouwburg', ferry: 'Veerpont' },
-  en: { stop: 'Stop', detour: 'Detour', theatre: 'Theatre', ferry: 'Ferry' },
+  nl: { stop: 'Halte', detour: 'Omleiding', theatre: 'Schouwburg' },
+  en: { stop: 'Stop', detour: 'Detour', theatre: 'Theatre' },
 };
 
 const houseColors = [
@@ -63,14 +63,13 @@ export function OnboardingSkyline({ language, style, testID }: OnboardingSkyline
             />
           ))}
         </G>
-        {[86, 372, 655, 1010, 1290, 1560].map((x) => (
+        {[86, 372, 655, 1010, 1290].map((x) => (
           <Tree key={x} x={x} />
         ))}
         <Sign x={470} words={words.stop} />
         <Tram x={740} color={Colors.bloodMoon} />
         <Sign x={1110} words={words.detour} />
-        <Sign x={1430} words={words.theatre} />
-        <Sign x={1690} words={words.ferry} />
+        <Sign x={1560} words={words.theatre} />
         <Ferry />
       </G>
       <Path d="M0 300h1640v40H0Z" fill={Colors.squidInk} />

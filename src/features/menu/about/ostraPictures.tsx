@@ -6,7 +6,7 @@ const teal = '#0B7A75';
 
 export function OstraLogo() {
   return (
-    <Svg width={220} height={190} viewBox="0 0 220 190">
+    <Svg width={220} height={200} viewBox="0 -10 220 200">
       <Path d="M50 70a60 60 0 0 1 120 0Z" fill={teal} transform="rotate(-18 50 70)" opacity={0.45} />
       <Path d="M50 76a60 44 0 0 0 120 0Z" fill={teal} />
       <Circle cx={122} cy={62} r={13} fill={Colors.attentionOrange} />

@@ -25,8 +25,19 @@ test.each<[Failure, string]>([
   [{ status: 503 }, 'Could not retrieve news items.'],
 ])('the answer %j reads "%s"', async (answer, text) => {
   gateway.order('/websitecontentful', answer);
+  await expectNewsToRead(text);
+});
+
+test('without a connection the traveller is told so', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  await expectNewsToRead('No news found due to a network error.');
+  fetch.mockRestore();
+});
+
+async function expectNewsToRead(text: string): Promise<void> {
   const app = await startTestApp({ gateway });
   app.injector.bindTo(WebContentfulService, new WebContentfulService(app.injector.resolve(WebContentfulApi), ''));
+  app.queryClient.setDefaultOptions({ queries: { retry: false } });
   await drawView(<NewsScreen />, app);
   await screen.findByText(text, {}, { timeout: 30_000 });
-});
+}

@@ -65,7 +65,6 @@ function RefreshableJourneys() {
 const styles = StyleSheet.create({
   places: { padding: styleConsts.spacing16, paddingBottom: 0 },
   time: {
-    flexDirection: 'row',
     paddingHorizontal: styleConsts.spacing16,
     paddingVertical: styleConsts.spacing12,
     backgroundColor: Colors.deepOcean,
