@@ -137,6 +137,14 @@ test('the last mile of a journey begins where the traveller takes the shared veh
   expect(await getLastMileJourneyById({ ...request, pickupLocation: 'gone' })).toEqual({ journeys: [] });
 });
 
+test('no journey leads by a pickup that no street leads to', async () => {
+  const stop = city.stops.find(({ name }) => name === 'Hazendreef')!;
+  const wishes = { lastMile: 'PublicBicycle', isStrictTravel: true } as const;
+  const { journeys } = await getJourneys(from(stop.code, '@52.408399,4.941949', wishes));
+  const request = { journeyId: journeys[0]!.journeyId, pickupLocation: 'SV1081', includeVehicleDropOff: false };
+  expect(await getLastMileJourneyById(request)).toEqual({ journeys: [] });
+});
+
 const farAway = '@52.1,5.9';
 const allLines = ['Bus', 'Tram', 'Metro', 'Ferry', 'Train'] as const;
 const besideCentre = `@${centre.coordinate.latitude + 0.0005},${centre.coordinate.longitude}`;

@@ -89,6 +89,8 @@ export class JourneyPlanner {
       ...this.reachFinder.sharedLastMile(stop, to, wishes)!,
       leavesVehicle: request.includeVehicleDropOff,
     };
+    // No street leads to the pickup, or on from there.
+    if (!Number.isFinite(minutesOf(last))) return undefined;
     const arrival = lastRide.trip.arrivesAt(lastRide.alight) + minutesOf(last) * 60_000;
     return this.writer.write({ ...plan, arrival, stages: [...plan.stages.slice(0, -1), { ...stage, last }] }, now)
       ?.journey;
