@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
@@ -10,7 +11,13 @@ import { JourneyDetailsLegDisruption } from './JourneyDetailsLegDisruption';
 import { JourneyDetailsLegLocationRow } from './JourneyDetailsLegLocationRow';
 import { JourneyDetailsLegRowTemplate } from './JourneyDetailsLegRowTemplate';
 
-export function JourneyDetailsLeg({ leg }: { leg: LegProps }) {
+interface Props {
+  leg: LegProps;
+  /** Stands under the leg's details. */
+  link?: ReactNode;
+}
+
+export function JourneyDetailsLeg({ leg, link }: Props) {
   return (
     <View style={{ backgroundColor: leg.isOdd ? Colors.clearBlue : Colors.white }} testID={`leg-${leg.id}`}>
       <JourneyDetailsLegLocationRow leg={leg} type="departure" />
@@ -20,6 +27,7 @@ export function JourneyDetailsLeg({ leg }: { leg: LegProps }) {
         detailsColumn={
           <View style={styles.details}>
             <JourneyDetailsLegDetails leg={leg} />
+            {link}
           </View>
         }
       />

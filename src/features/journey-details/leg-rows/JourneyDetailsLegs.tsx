@@ -3,16 +3,21 @@ import { WarningCard } from '@/design-system/cards/WarningCard';
 import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
+import { isMaasTransportType } from '@/features/planner/public/transport/transportTypes';
 import { i18n } from '@/localisation/v2/i18n';
-import { mapToLegProps } from '../legs/mapToLegProps';
+import { type LegProps, mapToLegProps } from '../legs/mapToLegProps';
+import { PickMaasPickupLocationLink } from '../pickup/PickMaasPickupLocationLink';
+import { ReplanErrorModal } from '../pickup/ReplanErrorModal';
+import { useReplanJourneyWithPickup } from '../pickup/useReplanJourneyWithPickup';
 import { JourneyDetailsLeg } from './JourneyDetailsLeg';
 
 export function JourneyDetailsLegs() {
   const { selectedJourney, locationFrom, locationTo } = usePlanner();
   const now = useCurrentTime({ seconds: 15 });
+  const replanning = useReplanJourneyWithPickup();
   if (!selectedJourney) return null;
 
-  const { legs, isCancelledJourney } = selectedJourney;
+  const { legs, isCancelledJourney, isLastMileReplanned } = selectedJourney;
   const names = { from: locationFrom?.displayName, to: locationTo?.displayName };
   const rows = legs.map((leg, position) => mapToLegProps(leg, position, legs, now, names));
   return (
@@ -23,10 +28,24 @@ export function JourneyDetailsLegs() {
       {rows
         .filter(({ isCancelled, specialAction }) => !isCancelled || specialAction === 'None')
         .map((leg) => (
-          <JourneyDetailsLeg key={leg.id} leg={leg} />
+          <JourneyDetailsLeg
+            key={leg.id}
+            leg={leg}
+            link={
+              !isLastMileReplanned &&
+              endsOnSharedVehicle(leg) && <PickMaasPickupLocationLink leg={leg} replanning={replanning} />
+            }
+          />
         ))}
+      {replanning.replanError && (
+        <ReplanErrorModal error={replanning.replanError} onClose={replanning.closeErrorModal} />
+      )}
     </View>
   );
+}
+
+function endsOnSharedVehicle({ isLast, isCancelled, transportType }: LegProps): boolean {
+  return isLast && !isCancelled && isMaasTransportType(transportType);
 }
 
 const styles = StyleSheet.create({

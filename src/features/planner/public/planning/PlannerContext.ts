@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, type SetStateAction, useContext } from 'react';
 import type { Journey } from '@/app/travel-information/journey';
 import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
 import type { JourneyDateTime } from './JourneyDateTime';
@@ -21,7 +21,7 @@ export interface PlannerContextValue {
   setJourneyOptions(options: JourneyOptions): void;
   swapToAndFrom(): void;
   selectedJourney?: SelectedJourney;
-  setSelectedJourney(journey?: SelectedJourney): void;
+  setSelectedJourney(journey: SetStateAction<SelectedJourney | undefined>): void;
   /** Freezes "now", so that all pages of one search share a moment. */
   fixTime(): void;
 }
