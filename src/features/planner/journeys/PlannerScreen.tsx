@@ -12,6 +12,7 @@ import { PlannerDateTimePicker } from '../public/form/PlannerDateTimePicker';
 import { PlannerRoutePicker } from '../public/form/PlannerRoutePicker';
 import { TravelOptionsButton } from '../public/options/TravelOptionsButton';
 import { usePlanner } from '../public/planning/PlannerContext';
+import { FirstLastMileButtons } from './FirstLastMileButtons';
 import { JourneyList } from './JourneyList';
 
 export function PlannerScreen() {
@@ -57,6 +58,7 @@ function RefreshableJourneys() {
           <TravelOptionsButton />
         </View>
       </View>
+      <FirstLastMileButtons />
       <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} scrollView={scrollView} />
     </ScrollView>
   );

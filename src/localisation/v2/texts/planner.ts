@@ -383,6 +383,10 @@ export const planner = {
         'Voor de start kan deelvervoer geen standaardkeuze zijn',
         'Shared transport cannot be saved',
       ),
+      noPosition: t(
+        'Je locatie is niet bekend, dus we kunnen geen deelvervoer in de buurt zoeken.',
+        "Your location is not known, so we can't look for shared transport nearby.",
+      ),
       saveFirstLastMileAsDefault: t('Sla op als standaardkeuze', 'Save as default'),
       maasFirstMileAvailability: {
         none: t('Geen verhuurlocaties beschikbaar', 'No rental locations available'),
