@@ -10,6 +10,7 @@ import { departuresStore } from '@/features/departures/public/favorites/departur
 import { ferryStore } from '@/features/departures/public/ferry/ferryStore';
 import { stopwiseStore } from '@/features/departures/public/stopwise/profile/stopwiseStore';
 import { pingelStore } from '@/features/disruptions/public/route-alerts/pingelStore';
+import { travelAdvicesStore } from '@/features/journey-details/public/advices/travelAdvicesStore';
 import { mapStore } from '@/features/map/public/mapStore';
 import { touchSwipeStore } from '@/features/map/public/swipe-planner/touchSwipeStore';
 import { customerSupportStore } from '@/features/menu/public/support/customerSupportStore';
@@ -42,6 +43,7 @@ export const slices: SliceTable = {
   departures: departuresStore,
   ferry: ferryStore,
   stopwise: stopwiseStore,
+  travelAdvices: travelAdvicesStore,
   widgets: widgetsStore,
   emv: emvStore,
   touchSwipe: touchSwipeStore,

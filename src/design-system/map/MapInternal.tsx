@@ -118,7 +118,7 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
     const initialRegion = this.isReturning
       ? this.regionToOpenAt
       : applyPadding(this.regionToOpenAt, mapPadding, this.layout);
-    this.setState({ initialRegion });
+    this.setState({ initialRegion, currentMapRegion: initialRegion });
     this.props.onRegionChangeComplete?.(initialRegion);
   };
 

@@ -1,25 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-import { Colors } from '@/design-system/colors/Colors';
+import { useLayoutEffect, useState } from 'react';
+import { Icons } from '@/design-system/icons/Icons';
 import { Screen } from '@/design-system/screens/Screen';
-import { Spinner } from '@/design-system/spinner/Spinner';
+import { i18n } from '@/localisation/v2/i18n';
+import { HeaderButton } from './HeaderButton';
 import { JourneyDetailsMap } from './map/JourneyDetailsMap';
+import { JourneyDetailsOptionsMenu } from './options/JourneyDetailsOptionsMenu';
 import { JourneyDetailsBottomSheet } from './sheet/JourneyDetailsBottomSheet';
 import { useFreshJourney } from './useFreshJourney';
 
 /** The journey that the planner of this tab has selected, kept fresh while it is looked at. */
 export function JourneyDetailsScreen() {
   const navigation = useNavigation();
-  const { isFetching } = useFreshJourney();
+  const { isFetching, refetch } = useFreshJourney();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const closeMenu = () => setIsMenuOpen(false);
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => isFetching && <Spinner color={Colors.white} /> });
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderButton
+          icon={Icons.dots}
+          isLoading={isFetching}
+          onPress={() => setIsMenuOpen(true)}
+          accessibilityLabel={i18n.planner.journey.options.button.accessibilityLabel}
+        />
+      ),
+    });
   }, [navigation, isFetching]);
 
   return (
     <Screen>
       <JourneyDetailsMap />
       <JourneyDetailsBottomSheet />
+      {isMenuOpen && <JourneyDetailsOptionsMenu onCloseMenu={closeMenu} onRefresh={() => refetch().then(closeMenu)} />}
     </Screen>
   );
 }

@@ -7,6 +7,7 @@ import { bankCardScreens } from '@/features/bank-card/screens';
 import { stopwiseSettingsScreens } from '@/features/departures/screens';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
 import { disruptionsScreens, routeAlertScreens } from '@/features/disruptions/screens';
+import { travelAdvicesScreens } from '@/features/journey-details/screens';
 import { menuScreens } from '@/features/menu/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { keptPlacesScreens } from '@/features/planner/screens';
@@ -17,6 +18,7 @@ const screens: StackTable<MenuRoutes> = {
   ...keptPlacesScreens,
   ...DeveloperMenuNavigationScreens,
   ...journeyScreens,
+  ...travelAdvicesScreens,
   ...routeAlertScreens,
   ...bankCardScreens,
   ...ovChipCardScreens,

@@ -9,6 +9,7 @@ import {
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { getPlatformString } from '../legs/describeLeg';
 import type { LegProps } from '../legs/mapToLegProps';
 import { JourneyDetailsLegRowTemplate } from './JourneyDetailsLegRowTemplate';
 import { LegTime } from './LegTime';
@@ -58,8 +59,7 @@ export function JourneyDetailsLegLocationRow({ leg, type }: Props) {
               lineHeight={18}
               color={end.isPlatformChanged ? Colors.warningRed : Colors.squidInk}
             >
-              {leg.transportType === 'Train' ? i18n.planner.platform.train : i18n.planner.platform.regular}{' '}
-              {end.platform}
+              {getPlatformString(leg.transportType)} {end.platform}
             </Text>
           ) : null}
         </View>

@@ -1,6 +1,7 @@
 import { isNumber } from '@/app/formatting/numbers';
 import { getQuantityString } from '@/app/formatting/texts';
 import { hasField, notEmpty } from '@/app/lists/lists';
+import type { TransportType } from '@/app/travel-information/transportType';
 import {
   isMaasTransportType,
   isPrivateTransportType,
@@ -52,7 +53,11 @@ export function getDirectionText({ destination }: LegDescription): string | unde
   return destination ? `${i18n.general.direction.toLowerCase()} ${destination}` : undefined;
 }
 
-function typeWord(type: string): string | undefined {
+export function getPlatformString(type: TransportType): string {
+  return type === 'Train' ? i18n.planner.platform.train : i18n.planner.platform.regular;
+}
+
+export function typeWord(type: string): string | undefined {
   return hasField(type, i18n.transportType) ? i18n.transportType[type] : undefined;
 }
 

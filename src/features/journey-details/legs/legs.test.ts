@@ -1,36 +1,12 @@
 import { DateTime, Settings } from 'luxon';
-import type { Journey, JourneyLeg, LegEndpoint } from '@/app/travel-information/journey';
+import type { Journey, JourneyLeg } from '@/app/travel-information/journey';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { getLegSummaryText } from './getLegSummaryText';
 import { isReplannableJourney } from './isReplannableJourney';
 import { getLegDeparturePoint, getLegStopoverLocations, mapLegRouteToArea } from './legPoints';
 import { mapToLegProps } from './mapToLegProps';
 
-const at = (time: string) => `2026-03-02T${time}:00+01:00`;
-const coordinate = { latitude: 52.1, longitude: 4.9 };
-
-function end(displayName: string | undefined, datetime: string, more: Partial<LegEndpoint> = {}): LegEndpoint {
-  return { displayName, datetime: at(datetime), locationType: 'Stop', coordinate, isVia: false, ...more };
-}
-
-function leg(
-  transportType: TransportType,
-  from: LegEndpoint,
-  to: LegEndpoint,
-  more: Partial<JourneyLeg> = {},
-): JourneyLeg {
-  return {
-    modalityModel: { transportType },
-    departure: from,
-    arrival: to,
-    departureDatetime: from.datetime,
-    calls: [],
-    specialLegAction: 'None',
-    isCancelled: false,
-    isWheelchairAccessible: 'Unknown',
-    ...more,
-  };
-}
+import { at, coordinate, end, leg } from './testLegs';
 
 const legs = [
   leg('Walk', end(undefined, '08:00', { locationType: 'LatLong' }), end('Kade', '08:05')),

@@ -1,15 +1,12 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { notEmpty } from '@/app/lists/lists';
-import { DefaultBottomSheetHeight } from '@/design-system/bottom-sheet/DefaultBottomSheetHeight';
 import { useIsFocused } from '@/design-system/hooks/useIsFocused';
 import { defaultArea } from '@/design-system/map/geo/Area';
 import { Map } from '@/design-system/map/Map';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { mapLegRouteToArea } from '../legs/legPoints';
 import { JourneyDetailsMarkers } from './JourneyDetailsMarkers';
-
-/** Leaves the sheet free at its middle height. */
-const mapPadding = { top: 50, right: 40, bottom: 40 + DefaultBottomSheetHeight, left: 40 };
+import { journeyMapPadding } from './journeyMapPadding';
 
 /** Comes right after the sheet: whoever runs for the tram reads the times first. */
 export function JourneyDetailsMap() {
@@ -23,7 +20,7 @@ function RouteMap() {
   const areas = legs?.map(({ route }) => mapLegRouteToArea(route)).filter(notEmpty);
   const area = areas && (areas.length > 0 ? areas.reduce((all, next) => all.merge(next)) : defaultArea);
   return (
-    <Map alwaysKeepFocused={isOpening} minZoomLevel={1} fitToRegion={area?.toRegion()} mapPadding={mapPadding}>
+    <Map alwaysKeepFocused={isOpening} minZoomLevel={1} fitToRegion={area?.toRegion()} mapPadding={journeyMapPadding}>
       <JourneyDetailsMarkers legs={legs ?? []} />
     </Map>
   );

@@ -46,7 +46,7 @@ export function JourneyDetailsBottomSheet() {
           numberOfChanges={journey.numberOfChanges ?? undefined}
           isWheelchairAccessible={journey.wheelchairAccessibility === 'Accessible'}
         />
-        {locationTo && <JourneyCTA locationTo={locationTo} />}
+        {locationTo && <JourneyCTA selectedJourney={journey} locationTo={locationTo} />}
         <JourneyDetailsLegs />
         {journey.fareInfo && <JourneyDetailsFares fareInfo={journey.fareInfo} />}
         <OVPayCTA />

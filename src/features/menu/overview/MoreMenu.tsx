@@ -48,6 +48,7 @@ function TravelInformationGroup() {
   const rows: MenuRow[] = [
     { label: texts.disruptions.text, icon: Icons.warningTriangle, open: () => menu.navigateToDisruptions() },
     { label: texts.travelWithOVpay.text, icon: Icons.ovpayCard, extraItem: <NewHighlight />, open: () => menu.navigateToMyBearers() },
+    { label: texts.travelAdvices.text, icon: Icons.travelRoute, open: () => menu.navigateToTravelAdvices() },
   ];
   return <MenuRows heading={texts.headings.travelInformation.text} onHeadingPress={countTap} rows={rows} />;
 }

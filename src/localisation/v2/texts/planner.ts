@@ -199,6 +199,7 @@ export const planner = {
     },
     options: {
       calendar: t('Zet op kalender', 'Save to calendar'),
+      copied: t('Het reisadvies staat op je klembord', 'The travel advice has been copied to your clipboard'),
       calendarPermissionBlocked: t(
         'De app mag je kalender niet gebruiken. Geef toestemming in de instellingen van je telefoon.',
         "The app is not allowed to use your calendar. You can allow it in your phone's settings.",

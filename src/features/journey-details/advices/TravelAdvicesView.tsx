@@ -1,0 +1,76 @@
+import type { DateTime } from 'luxon';
+import { useState } from 'react';
+import { useService } from '@/app/registry/useService';
+import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { Card } from '@/design-system/cards/Card';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import type { TravelAdvice } from '../public/advices/TravelAdvice';
+import { travelAdvicesStore } from '../public/advices/travelAdvicesStore';
+import { DeletionMenu } from './DeletionMenu';
+import { TravelAdviceBlock } from './TravelAdviceBlock';
+import { useOpenAdvice } from './useOpenAdvice';
+
+interface Props {
+  travelAdvices: TravelAdvice[];
+  now: DateTime;
+  showDeletionMenu: boolean;
+  setShowDeletionMenu(isShown: boolean): void;
+}
+
+export function TravelAdvicesView({ travelAdvices, now, showDeletionMenu, setShowDeletionMenu }: Props) {
+  const { actions } = useService(travelAdvicesStore);
+  const dispatch = useAppDispatch();
+  const { openAdvice, loadingId } = useOpenAdvice();
+  const [selectedIds, setSelectedIds] = useState<string[]>([]);
+  if (travelAdvices.length === 0) return <NoItemsView />;
+
+  function toggle({ journeyId }: TravelAdvice) {
+    setSelectedIds((ids) => (ids.includes(journeyId) ? ids.filter((id) => id !== journeyId) : [...ids, journeyId]));
+  }
+
+  function closeMenu() {
+    setSelectedIds([]);
+    setShowDeletionMenu(false);
+  }
+
+  function deleteAllSelected() {
+    dispatch(actions.removeTravelAdvices(selectedIds));
+    closeMenu();
+  }
+
+  const shownIds = travelAdvices.map(({ journeyId }) => journeyId);
+  return (
+    <>
+      {showDeletionMenu && (
+        <DeletionMenu
+          anySelected={selectedIds.length > 0}
+          allSelected={shownIds.every((id) => selectedIds.includes(id))}
+          onSelectAll={(isTicked) => setSelectedIds(isTicked ? shownIds : [])}
+          onDelete={deleteAllSelected}
+          onCancel={closeMenu}
+        />
+      )}
+      {travelAdvices.map((advice) => (
+        <TravelAdviceBlock
+          key={advice.journeyId}
+          travelAdvice={advice}
+          now={now}
+          isSelected={selectedIds.includes(advice.journeyId)}
+          isLoading={advice.journeyId === loadingId}
+          onPress={showDeletionMenu ? toggle : openAdvice}
+        />
+      ))}
+    </>
+  );
+}
+
+function NoItemsView() {
+  return (
+    <Card padding={styleConsts.spacing16}>
+      <Text variant="paragraphBold">{i18n.menu.travelAdvices.noAdvices}</Text>
+      <Text variant="label">{i18n.menu.travelAdvices.guide}</Text>
+    </Card>
+  );
+}

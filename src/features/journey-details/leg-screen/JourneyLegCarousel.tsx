@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { JourneyLeg } from '@/app/travel-information/journey';
+import { Carousel } from '@/design-system/carousel/Carousel';
+import { Colors } from '@/design-system/colors/Colors';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { JourneyFinalLegCarouselItem, JourneyLegCarouselItem } from './JourneyLegCarouselItem';
+
+interface Props {
+  legs: JourneyLeg[];
+  selectedLegIndex: number;
+  onSelect(index: number): void;
+}
+
+const lowestHeight = 156;
+const withNeighboursInSight = { type: 'parallax', offset: 50, scale: 1, adjacentScale: 1 } as const;
+
+/** All cards are as high as the highest. */
+export function JourneyLegCarousel({ legs, selectedLegIndex, onSelect }: Props) {
+  const { width } = useWindowDimensions();
+  const [startIndex] = useState(selectedLegIndex);
+  const [height, setHeight] = useState(lowestHeight);
+  const growTo = (cardHeight: number) => setHeight((highest) => Math.max(highest, cardHeight));
+
+  return (
+    <View style={styles.carousel}>
+      <Carousel
+        data={legs}
+        renderItem={(leg, index) => (
+          <View style={styles.card}>
+            <View onLayout={({ nativeEvent }) => growTo(nativeEvent.layout.height)} style={styles.content}>
+              {index === legs.length - 1 ? (
+                <JourneyFinalLegCarouselItem leg={leg} />
+              ) : (
+                <JourneyLegCarouselItem leg={leg} index={index} />
+              )}
+            </View>
+          </View>
+        )}
+        width={width}
+        height={height}
+        defaultIndex={startIndex}
+        onSnapToItem={onSelect}
+        layout={withNeighboursInSight}
+        testID="leg-carousel"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { paddingTop: styleConsts.spacing12, paddingBottom: styleConsts.spacing16 },
+  card: { flex: 1, marginHorizontal: 30, borderRadius: styleConsts.borderRadius12, backgroundColor: Colors.clearBlue },
+  // Out of the flow, so that it is measured at its own height also where the card is still too low.
+  content: { position: 'absolute', left: 0, right: 0, padding: styleConsts.spacing12 },
+});

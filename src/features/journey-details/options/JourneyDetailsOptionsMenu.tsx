@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TextButton } from '@/design-system/buttons/TextButton';
+import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
+import { Modal } from '@/design-system/modals/Modal';
+import { styleConsts } from '@/design-system/style/styleConsts';
+import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
+import { i18n } from '@/localisation/v2/i18n';
+import { addToCalendar } from '@/platform/calendar/addToCalendar';
+import { isReplannableJourney } from '../legs/isReplannableJourney';
+import { shareJourney, toCalendarEvent } from './exportJourney';
+import { OptionPressable } from './OptionPressable';
+import { SaveOption } from './SaveOption';
+
+interface Props {
+  onCloseMenu(): void;
+  onRefresh(): void;
+}
+
+export function JourneyDetailsOptionsMenu({ onCloseMenu, onRefresh }: Props) {
+  const journey = usePlanner().selectedJourney;
+  if (!journey) return null;
+
+  const closeAfter = (dialog: Promise<void>) => dialog.then(onCloseMenu, onCloseMenu);
+  const addJourneyToCalendar = () => {
+    const event = toCalendarEvent(journey);
+    if (event) void closeAfter(addToCalendar(event));
+  };
+
+  const { detailsHeaderTitle, options } = i18n.planner.journey;
+  return (
+    <Modal
+      isVisible
+      backdropColor={Colors.brandBlue}
+      onBackdropPress={onCloseMenu}
+      style={styles.atBottom}
+      contentContainerStyle={styles.menu}
+      accessibilityLabel={detailsHeaderTitle}
+      testID="JourneyDetailsOptionsMenu"
+    >
+      <ScrollView bounces={false} style={styles.panel}>
+        <OptionPressable
+          id="refresh"
+          icon={Icons.refresh}
+          onPress={onRefresh}
+          whyNot={isReplannableJourney(journey) ? undefined : options.notReplannable}
+        />
+        <View style={styles.line} />
+        <SaveOption journey={journey} onCloseMenu={onCloseMenu} />
+        <View style={styles.line} />
+        <OptionPressable id="share" icon={Icons.share} onPress={() => closeAfter(shareJourney(journey))} />
+        <View style={styles.line} />
+        <OptionPressable id="calendar" icon={Icons.calendar} onPress={addJourneyToCalendar} />
+      </ScrollView>
+      <TextButton variant="secondaryInverse" text={i18n.general.close} onPress={onCloseMenu} style={styles.close} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { justifyContent: 'flex-end' },
+  menu: { gap: styleConsts.spacing8 },
+  panel: { flexGrow: 0, borderRadius: styleConsts.borderRadius12, backgroundColor: Colors.white },
+  line: { height: 1, backgroundColor: Colors.heavenBlue },
+  close: { borderRadius: styleConsts.borderRadius12 },
+});
