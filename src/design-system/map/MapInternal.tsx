@@ -118,7 +118,9 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
     const initialRegion = this.isReturning
       ? this.regionToOpenAt
       : applyPadding(this.regionToOpenAt, mapPadding, this.layout);
-    this.setState({ initialRegion, currentMapRegion: initialRegion });
+    this.setState({ initialRegion });
+    // Else the first move to a place would zoom in by the padding.
+    if (this.props.fitToRegion) this.setState({ currentMapRegion: initialRegion });
     this.props.onRegionChangeComplete?.(initialRegion);
   };
 
