@@ -99,7 +99,8 @@ test('a saved journey opens after a restart, expires and is deleted', async ({ a
   await app.sees('De prijs van de reis');
 
   await clock.moveOn({ hours: 24 });
-  await app.page.goBack();
+  await app.restart('menu');
+  await app.press('Mijn reizen');
   await app.sees('Je hebt geen opgeslagen reisadviezen.');
   await app.press('Verleden');
   await app.press(/Gisteren om 12:.*verlopen.*Plan opnieuw/);
@@ -126,4 +127,22 @@ test('a journey goes to the calendar as a file, and to the clipboard as text', a
   await app.sees('Het reisadvies staat op je klembord');
   expect(await app.page.evaluate(() => navigator.clipboard.readText())).toBe(event.description);
   expect(event.description).toContain(`➔ ${destination}`);
+});
+
+test.describe(() => {
+  test.use({ locale: 'en-GB' });
+
+  test('a journey by ferry offers the countdown for its pier', async ({ app }) => {
+    await app.open();
+    await app.pickPlace('from', 'Veer Pakhuisweg');
+    await app.pickPlace('to', 'Veer Touwbaan');
+    await app.press('Plan your journey');
+    await app.page.getByTestId('trip-summary-btn').getByTestId('transport-type-icon-Ferry').first().click();
+    await app.sees('New: Countdown clock for the ferries!');
+    await app.takesPicture('ferry offer');
+    await app.press(/Countdown clock/);
+    await app.press(/added to your dashboard/);
+    await app.doesNotSee('Travel details');
+    await app.takesPicture('ferry widget');
+  });
 });

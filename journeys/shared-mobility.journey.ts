@@ -96,7 +96,7 @@ test('a traveller ends on a shared bicycle, and picks it up elsewhere', async ({
   await app.press(/Open actiemenu/);
   await app.press('Sla reisadvies op');
   await app.sees('Reisadviezen met deelvervoer kunnen helaas niet worden opgeslagen.');
-  await app.press('Sluiten');
+  await app.page.getByTestId('dismiss-modal').click();
   await app.press('Vernieuwen');
   await app.doesNotSee('Vernieuwen');
   await expect(app.page.getByTestId('pickup-location-link')).toHaveCount(0);
