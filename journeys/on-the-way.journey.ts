@@ -136,7 +136,7 @@ test.describe(() => {
     await app.open();
     await app.pickPlace('from', 'Veer Pakhuisweg');
     await app.pickPlace('to', 'Veer Touwbaan');
-    await app.press('Plan your journey');
+    await app.press('Plan your trip');
     await app.page.getByTestId('trip-summary-btn').getByTestId('transport-type-icon-Ferry').first().click();
     await app.sees('New: Countdown clock for the ferries!');
     await app.takesPicture('ferry offer');
