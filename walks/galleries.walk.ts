@@ -1,13 +1,6 @@
 import { walk } from './harness/walk';
 
-const galleries = [
-  'Buttons overview',
-  'Icons overview',
-  'Typography overview',
-  'Markdown test',
-  'Bottomsheet test',
-  'Map test',
-];
+const galleries = ['Buttons overview', 'Icons overview', 'Typography overview', 'Markdown test', 'Bottomsheet test'];
 
 walk('links and tabs lead through the app, and every gallery opens', async ({ app }) => {
   await app.open('velunoapp://map');

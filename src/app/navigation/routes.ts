@@ -162,7 +162,6 @@ export type DeveloperRoutes = {
   testTypography: undefined;
   testMarkdown: undefined;
   testBottomSheet: undefined;
-  testMap: undefined;
   testVoveVuda: undefined;
   testQueryCache: undefined;
   testBarcode: undefined;

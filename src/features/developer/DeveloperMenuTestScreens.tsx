@@ -19,7 +19,6 @@ export function DeveloperMenuTestScreens() {
       iconLeft: Icons.mapWithMarker,
       onPress: () => menu.navigateToTestTiledMarkers(),
     },
-    { label: 'Map test', iconLeft: Icons.map, onPress: () => menu.navigateToTestMap() },
   ];
   return (
     <DeveloperPage heading="Test screens">

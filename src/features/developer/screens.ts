@@ -11,7 +11,6 @@ import { ButtonsTestScreen } from './galleries/ButtonsTestScreen';
 import { IconsTestScreen } from './galleries/IconsTestScreen';
 import { MarkdownTestScreen } from './galleries/MarkdownTestScreen';
 import { TypographyTestScreen } from './galleries/TypographyTestScreen';
-import { MapTestScreen } from './map/MapTestScreen';
 import { BarcodeTestScreen } from './services/barcode/BarcodeTestScreen';
 import { QueryCacheTestScreen } from './services/QueryCacheTestScreen';
 import { VoveVudaTestScreen } from './services/VoveVudaTestScreen';
@@ -35,5 +34,4 @@ export const DeveloperMenuNavigationScreens = {
   testQueryCache: { screen: () => QueryCacheTestScreen, options: titled('Query cache test') },
   testBarcode: { screen: () => BarcodeTestScreen, options: titled('Barcode tickets test') },
   testTiledMarkers: { screen: () => TiledMarkersTestScreen, options: titled('Tiled markers test') },
-  testMap: { screen: () => MapTestScreen, options: titled('Map test') },
 } satisfies ScreenTable;

@@ -41,10 +41,6 @@ export class DeveloperMenuAppNavigator extends AppNavigatorAbstract {
     this.openTab('menu', 'testBottomSheet');
   }
 
-  navigateToTestMap(): void {
-    this.openTab('menu', 'testMap');
-  }
-
   navigateToTestVoveVuda(): void {
     this.openTab('menu', 'testVoveVuda');
   }

@@ -1,65 +1,51 @@
 import type { Page } from '@playwright/test';
+import { searchDepartures } from './harness/stops';
 import { expect, test } from './harness/test';
 
 test.use({ geolocation: { latitude: 52.378, longitude: 4.8997, accuracy: 10 }, permissions: ['geolocation'] });
 
-test.beforeEach(async ({ app }) => {
-  await app.open('menu');
-  await app.opensDeveloperMenu();
-  await app.press('Test screens');
-  await app.press('Map test');
+test('a vehicle that moves leaves the other markers alone', async ({ app, page, clock }) => {
+  await app.open('departures');
+  await page.getByTestId('stop-card-LV1038').getByTestId('next-departure').nth(1).click();
+  await expect(page.getByTestId('vehicle-marker')).toBeVisible();
+  await clock.moveOn({ seconds: 30 });
+  await expect.poll(() => changedMarkers(page)).toEqual(['vehicle-marker']);
 });
 
-test('markers can be pressed, and one that moves leaves the others alone', async ({ app }) => {
-  await app.press('Markers');
-  const stop = app.page.getByTestId('stop-Tram');
-  const bubble = stop.getByText('Tram').locator('../..');
-  const dark = await bubble.evaluate((element) => getComputedStyle(element).backgroundColor);
-  await stop.click();
-  await expect(bubble).not.toHaveCSS('background-color', dark);
-  await app.page.getByTestId('map-marker-End').press('Enter');
-  await app.sees('End');
-  await app.takesPicture('markers');
-
-  expect(await changedMarkers(app.page)).toEqual(['moving-marker']);
-});
-
-test('far out, markers gather in clusters that open when pressed', async ({ app }) => {
-  await app.press('500');
-  const stops = app.page.getByTestId('stop-marker').filter({ visible: true });
+test('far out, stops gather in clusters that open when pressed', async ({ app, page }) => {
+  await app.open('map');
+  const stops = page.getByTestId('stop-marker').filter({ visible: true });
   await expect(stops.first()).toBeVisible();
-  await app.page.getByTestId('map-internal').focus();
-  for (let i = 0; i < 4; i++) await zoomOut(app.page);
-  const clusters = app.page.getByTestId('map-cluster').filter({ visible: true });
+  await page.getByTestId('map-internal').focus();
+  for (let i = 0; i < 3; i++) await zoomOut(page);
+  const clusters = page.getByTestId('map-cluster').filter({ visible: true });
   await expect(clusters.first()).toBeVisible();
   await app.takesPicture('clusters');
-  const count = Number(await clusters.first().textContent());
-  expect(count).toBeGreaterThan(1);
+  expect(Number(await clusters.first().textContent())).toBeGreaterThan(1);
 
-  await clusters.first().click();
+  await clusters.first().press('Enter');
   await expect(clusters).toHaveCount(0);
-  expect(await stops.count()).toBeGreaterThanOrEqual(count);
+  await expect(stops.nth(1)).toBeVisible();
 });
 
-test('a route stays in view above its sheet, which follows mouse, wheel and keyboard', async ({ app }) => {
-  const { page } = app;
-  await app.press('Route');
-  const handle = page.getByTestId('bottom-sheet-handle');
+test('a route stays in view above its sheet, which follows mouse, wheel and keyboard', async ({ app, page }) => {
+  await app.open('departures');
+  await searchDepartures(app, 'tram 5');
+  await app.press('Tram 5');
+  const handle = page.getByTestId('bottom-sheet-handle').filter({ visible: true });
   const top = async () => (await handle.boundingBox())!.y;
-  const expectInView = async () => {
-    await page.waitForTimeout(1000); // The map has set out for the route.
-    await expect(async () => {
-      const map = (await page.getByTestId('map-internal').boundingBox())!;
-      for (const marker of await page.locator('[data-testid^="map-marker-"]').all()) {
-        const box = (await marker.boundingBox())!;
-        expect(box.y).toBeGreaterThan(map.y);
-        expect(box.y + box.height).toBeLessThan(await top());
-      }
-    }).toPass();
-  };
-  await expectInView();
-  await app.press('Other route');
-  await expectInView();
+  const ends = ['Korfhof', 'Korianderdreef'].map((name) => page.getByTestId(`map-marker-${name}`));
+  await handle.hover(); // which waits until the sheet stands still
+  await expect(async () => {
+    const map = (await page.getByTestId('map-internal').boundingBox())!;
+    for (const marker of ends) {
+      const box = (await marker.boundingBox())!;
+      expect(box.y).toBeGreaterThan(map.y);
+      expect(box.y + box.height).toBeLessThan(await top());
+    }
+  }).toPass();
+  await ends[0]!.press('Enter');
+  await expect(page.getByTestId('map-internal').getByText('Korfhof')).toBeVisible();
   await app.takesPicture('sheet half open');
 
   const middle = await top();
@@ -73,7 +59,7 @@ test('a route stays in view above its sheet, which follows mouse, wheel and keyb
   await handle.press('ArrowDown');
   await expect.poll(top).toBeCloseTo(middle, 0);
 
-  const last = page.getByRole('button', { name: 'Last' });
+  const last = page.getByRole('button', { name: /^Korianderdreef/ }).last();
   await page.mouse.move(195, middle + 150);
   await expect(async () => {
     await page.mouse.wheel(0, 300);
