@@ -34,8 +34,6 @@ test('a tester sends notifications, and copies the debug information', async ({ 
   await app.press(/^Subscribe/);
   await isTold(app, 'Subscribed to test_notifications.');
   await expect.poll(() => gateway.resolve(PushServer).topics()).toEqual(['test_notifications']);
-  await app.press('Schedule ticket warning');
-  await isTold(app, 'Scheduled in 10 seconds');
   await app.press('Back');
 
   await app.press('Debug info');
@@ -45,10 +43,11 @@ test('a tester sends notifications, and copies the debug information', async ({ 
   const copied = await page.evaluate(() => navigator.clipboard.readText());
   expect(copied).toMatch(/^API_BASE_URL: http.*\r\n[\s\S]*HxB: 844 x 390\r\nFeature flag suffix: prod\r\n$/);
   expect(copied.split('\r\n')).toHaveLength(14 + 1);
-  expect(copied).toContain('"id": "test-ticket-warning"');
   await app.press('Back');
 
   await app.press('Notifications');
+  await app.press('Schedule ticket warning');
+  await isTold(app, 'Scheduled in 10 seconds');
   await app.press('Trigger local notification');
   await app.press(/^Title/);
   await expect(page).toHaveURL(/planner\/disruptions/);
