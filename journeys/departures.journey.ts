@@ -51,7 +51,7 @@ test('the minutes of a nearby stop count down, and its trip shows the vehicle on
 
   await raiseSheet(app);
   await app.takesPicture('stops of the trip');
-  await app.press(/^Mosterdlaan/);
+  await app.press(/^Mosterdlaan, 08/);
   await app.sees('Lijnen vanuit deze halte');
 
   await raiseSheet(app);

@@ -76,6 +76,22 @@ test.describe(() => {
   });
 });
 
+test('a metro quay along a trip leads to the lifts that are out of order', async ({ app, page }) => {
+  await switchOn(app, 'Scootmobiel');
+  await app.press('Vertrektijden');
+  await openStop(app, 'Zoutwaag');
+  await raiseSheet(app);
+  await app.press(/^Metro 6/);
+  await app.press(/^Toegankelijkheidsscore 3/);
+  await page.getByTestId('quay-feedback').waitFor();
+  await app.takesPicture('metro quay');
+  await app.press('Open storingen');
+  await expect(page.getByRole('heading', { name: 'Storingen', exact: true })).toBeVisible();
+  await app.doesNotSee('Halte toegankelijkheid');
+  await page.goBack();
+  await expect(page.getByTestId('departure-route-bottom-sheet')).toBeVisible();
+});
+
 test('the profile holds after a restart, and cannot be read in storage', async ({ app, page }) => {
   await switchOn(app, 'Rollator');
   const width = page.getByTestId('width-input');

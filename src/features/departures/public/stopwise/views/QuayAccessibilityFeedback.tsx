@@ -1,8 +1,4 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useService } from '@/app/registry/useService';
-import { useAppDispatch } from '@/app/store/useAppDispatch';
-import { useAppSelector } from '@/app/store/useAppSelector';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
 import { BoxCenteredIcon } from '@/design-system/icons/BoxCenteredIcon';
@@ -12,23 +8,20 @@ import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { customerSupportStore } from '@/features/menu/public/support/customerSupportStore';
+import { useWhatsAppMessage } from '@/features/menu/public/support/useWhatsAppMessage';
 import { i18n } from '@/localisation/v2/i18n';
-import { openAddress } from '@/platform/address-opener/openAddress';
-import { showAlert } from '@/platform/alert/showAlert';
 import type { Quay } from '../quays/Quay';
 
 /** Lets the traveller tell customer service that a quay is not as the app says. */
 export function QuayAccessibilityFeedback({ quay }: { quay: Quay }) {
-  const { actions, selectors } = useService(customerSupportStore);
-  const whatsApp = useAppSelector(selectors.whatsAppContactMethod);
-  const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(actions.refreshContactMethods()), [dispatch, actions]);
+  const sendMessage = useWhatsAppMessage();
+  if (!sendMessage) return null;
 
-  if (!whatsApp) return null;
+  const { button, whatsApp } = i18n.stopwise.quayAccessibility.feedback;
+  const message = `${whatsApp.initialText} '${quay.name}' (${whatsApp.quayId} ${quay.id}): `;
   return (
     <PressableWithOnPressedStyle
-      onPress={() => openChat(whatsApp.openUrl, quay)}
+      onPress={() => sendMessage(message, whatsApp.error)}
       onPressedStyle={styles.pressed}
       testID="quay-feedback"
     >
@@ -41,7 +34,7 @@ export function QuayAccessibilityFeedback({ quay }: { quay: Quay }) {
           testID="menu-button-icon-left"
         />
         <Text variant="paragraphBold" style={flexStyles.flex1}>
-          {i18n.stopwise.quayAccessibility.feedback.button.text}
+          {button.text}
         </Text>
         <BoxCenteredIcon
           icon={Icons.chevronRight}
@@ -53,13 +46,6 @@ export function QuayAccessibilityFeedback({ quay }: { quay: Quay }) {
       </Card>
     </PressableWithOnPressedStyle>
   );
-}
-
-async function openChat(address: string, { name, id }: Quay): Promise<void> {
-  const { initialText, quayId, error } = i18n.stopwise.quayAccessibility.feedback.whatsApp;
-  const message = `${initialText} '${name}' (${quayId} ${id}): `;
-  const isOpened = await openAddress(`${address}?text=${encodeURIComponent(message)}`);
-  if (!isOpened) showAlert('', error);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { TextButton } from '@/design-system/buttons/TextButton';
 import { Card } from '@/design-system/cards/Card';
 import { InfoLink } from '@/design-system/cards/InfoLink';
 import { flexStyles } from '@/design-system/style/flexStyles';
@@ -16,6 +17,7 @@ import {
   type QuaySubRating,
   type RatingValue,
   type SimpleRating,
+  SimpleRatingReason,
   type UnknownRating,
 } from '../rating/AccessibilityRating';
 import { getRatingReasonText, getSubRatingReasonText } from '../rating/ratingTexts';
@@ -61,12 +63,23 @@ function SubRatingDetails({ subRating, isLast }: { subRating: QuaySubRating; isL
 }
 
 function SimpleRatingDetails({ rating }: { rating: SimpleRating }) {
+  const navigator = useAppNavigator();
   return (
     <RatingCard isLast>
       <ScoredTitle title={i18n.stopwise.quayAccessibility.accessibility} score={rating.ratingValue} />
       <Text variant="label" testID={`${rating.simpleRatingReason}-text`}>
         {getRatingReasonText(rating)}
       </Text>
+      {rating.simpleRatingReason === SimpleRatingReason.IS_METRO && (
+        <TextButton
+          variant="secondary"
+          size="small"
+          text={i18n.stopwise.quayAccessibility.quayHeight.openDisruptions}
+          onPress={() => navigator.navigateToDisruptions()}
+          style={styles.button}
+          testID="open-disruptions"
+        />
+      )}
     </RatingCard>
   );
 }
@@ -103,6 +116,7 @@ function RatingCard({ isLast, children }: { isLast: boolean; children: ReactNode
 
 const styles = StyleSheet.create({
   card: { gap: styleConsts.spacing4, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  button: { alignSelf: 'flex-start', marginTop: styleConsts.spacing4 },
   squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: styleConsts.spacing16 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: styleConsts.spacing8 },
