@@ -57,10 +57,10 @@ test('the minutes of a nearby stop count down, and its trip shows the vehicle on
   await raiseSheet(app);
   await app.press(/^Tram 1, Ankerweg/);
   await page.getByTestId('show-all-button').waitFor();
-  await app.takesPicture('earlier stops folded');
-  await app.doesNotSee('Kaarsenmakersstraat');
+  const earlierStop = page.getByRole('button', { name: /^Kaarsenmakersstraat, 08/ });
+  await expect(earlierStop).toHaveCount(0);
   await app.press('Toon alle voorgaande haltes');
-  await app.sees('Kaarsenmakersstraat');
+  await expect(earlierStop).toBeVisible();
 });
 
 test('a stop stays a favourite after a restart, and can be removed without a connection', async ({

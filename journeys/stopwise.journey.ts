@@ -48,7 +48,7 @@ test('a quay tells its score and why, and the score follows the mobility aid', a
     page.getByTestId('quay-accessibility-details').getByRole('img', { name: /score/ }).first(),
   ).toHaveAccessibleName('Toegankelijkheidsscore 3 van 3. Deze halte past bij je reisprofiel.');
   await page.getByTestId('bottom-sheet-handle').filter({ visible: true }).press('ArrowDown');
-  await expect(page.getByTestId('active-quay-marker')).toBeVisible();
+  await page.getByTestId('active-quay-marker').click({ trial: true });
   await app.takesPicture('quays on the map');
 });
 

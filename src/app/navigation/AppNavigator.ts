@@ -5,6 +5,7 @@ import { FirstLastMileAppNavigator } from './pickers/FirstLastMileAppNavigator';
 import { LocationPickerAppNavigator } from './pickers/LocationPickerAppNavigator';
 import { MaasPickupLocationPickerAppNavigator } from './pickers/MaasPickupLocationPickerAppNavigator';
 import type { RouteRecord } from './RouteRecords';
+import { getRouteNamesFromNavigationState } from './routeNames';
 import { DisruptionsTabId, FerryTabId } from './tabIds';
 import { DeparturesAppNavigator } from './tabs/DeparturesAppNavigator';
 import { MapAppNavigator } from './tabs/MapAppNavigator';
@@ -72,10 +73,10 @@ export class AppNavigator extends AppNavigatorAbstract {
     return new MaasPickupLocationPickerAppNavigator(this.navigation, this.routeKey);
   }
 
-  /** The facade of the tab that the traveller is in. */
+  /** The facade of the tab that the traveller is in, or has opened this modal from. */
   getCurrentNavigator(): TabNavigator | undefined {
     const { routeNames } = this;
-    const tab = routeNames[1] ?? '';
+    const tab = routeNames[1] ?? this.findTabBeneath() ?? '';
     if (Object.hasOwn(tabNavigators, tab)) return this[tab as keyof typeof tabNavigators];
     console.warn('Unknown routeName: ', routeNames);
     return undefined;
@@ -191,6 +192,11 @@ export class AppNavigator extends AppNavigatorAbstract {
 
   navigateToDisruptions(tab = DisruptionsTabId.Now): void {
     this.askTab('navigateToDisruptions', tab);
+  }
+
+  /** For a screen of the root stack, whose first route holds the tabs. */
+  private findTabBeneath(): string | undefined {
+    return getRouteNamesFromNavigationState({ ...this.navigation.getState(), index: 0 })[1];
   }
 
   /** Leaves it to the tab in front, so that each tab keeps its own history. Not every tab can open everything. */
