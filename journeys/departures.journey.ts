@@ -29,7 +29,10 @@ test('the minutes of a nearby stop count down, and its trip shows the vehicle on
   clock,
 }) => {
   await app.open('departures');
-  const departure = page.getByTestId('stop-card-LV1038').getByTestId('next-departure').nth(1);
+  const departure = page
+    .getByTestId('stop-card-LV1038')
+    .getByRole('button', { name: /^Tram 1, Ankerweg/ })
+    .first();
   const minutes = async () => Number.parseInt(await departure.getByTestId('minutes-to-go').innerText(), 10);
   const before = await minutes();
   await app.takesPicture('nearby');
