@@ -1,9 +1,8 @@
 import { useRef } from 'react';
-import { type ScrollView, View } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
-import { CheckBox } from '@/design-system/form/CheckBox';
+import { CheckBoxRow } from '@/design-system/form/CheckBoxRow';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { flexStyles } from '@/design-system/style/flexStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { MijnVelunoError } from '../public/client/MijnVelunoError';
@@ -42,7 +41,12 @@ export function MijnVelunoRegisterScreen() {
       </Text>
       <Section heading={fields.credentials}>
         {field('email')}
-        <EmailCheck isChecked={form.isEmailChecked} onChange={form.setIsEmailChecked} />
+        <CheckBoxRow
+          text={fields.email.checkboxText}
+          value={form.isEmailChecked}
+          onValueChange={form.setIsEmailChecked}
+          testID="CheckEmailBox"
+        />
         {form.error !== undefined && <Failure error={form.error} />}
       </Section>
       <Section heading={fields.personalData}>{nameFields.map(field)}</Section>
@@ -56,24 +60,6 @@ export function MijnVelunoRegisterScreen() {
         testID="RegisterButton"
       />
     </ScrollViewScreen>
-  );
-}
-
-function EmailCheck({ isChecked, onChange }: { isChecked: boolean; onChange: (isChecked: boolean) => void }) {
-  const { checkboxText } = i18n.mijnVeluno.fields.email;
-  return (
-    <View style={[flexStyles.row, flexStyles.alignCenter, flexStyles.gap8]}>
-      <CheckBox value={isChecked} onValueChange={onChange} accessibilityLabel={checkboxText} testID="CheckEmailBox" />
-      <Text
-        variant="label"
-        onPress={() => onChange(!isChecked)}
-        suppressHighlighting
-        aria-hidden
-        style={flexStyles.shrink1}
-      >
-        {checkboxText}
-      </Text>
-    </View>
   );
 }
 
