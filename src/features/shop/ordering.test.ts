@@ -1,0 +1,171 @@
+import { DateTime, type DurationLike, Settings } from 'luxon';
+import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
+import { encryptedStorage } from '@/platform/storage/encryptedStorage';
+import { startTestApp, type TestApp } from '@/testing/startTestApp';
+import { Payments, totalOf } from '../../../gateway/orders/Payments';
+import { startTestGateway, type TestGateway } from '../../../gateway/testGateway';
+import { addActionCode } from './action-code/addActionCode';
+import { calculateTotals } from './cart/cartTotals';
+import { Checkout } from './checkout/Checkout';
+import { multiTicketingSelectors } from './public/attractions/multiTicketingSelectors';
+import { multiTicketingStore } from './public/attractions/multiTicketingStore';
+import { refreshAttractions } from './public/attractions/refreshAttractions';
+import { shoppingCartSelectors, shoppingCartStore } from './public/cart/shoppingCartStore';
+import { invoiceStore } from './public/invoice/invoiceStore';
+import { describeError } from './public/ticketing/describeError';
+import { MultiTicketingService } from './public/ticketing/MultiTicketingService';
+import { reserveForCart } from './wizard/reserveForCart';
+
+const [planetarium, outOfOrder] = [11, 16];
+
+let gateway: TestGateway;
+let app: TestApp;
+let cart: ReturnType<typeof shoppingCartStore>['actions'];
+
+beforeEach(async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  const start = DateTime.fromISO('2026-03-02T08:15').toMillis();
+  Settings.now = () => start;
+  gateway = await startTestGateway({ clock: { now: () => DateTime.now() } });
+  app = await startTestApp({ gateway });
+  cart = app.injector.resolve(shoppingCartStore).actions;
+  await app.store.dispatch(app.injector.resolve(barcodeStore).actions.refreshProducts());
+  await refreshAttractions(app.injector);
+});
+
+afterEach(async () => {
+  Settings.now = () => Date.now();
+  jest.restoreAllMocks();
+  await gateway.close();
+});
+
+const state = () => app.store.getState();
+const items = () => shoppingCartSelectors.allItems(state());
+const order = () => app.injector.resolve(Checkout).placeOrder(items());
+const enterCode = (code: string) => app.injector.resolve(addActionCode)(code);
+
+function add(productId: string, count = 1) {
+  for (let added = 0; added < count; added++) app.store.dispatch(cart.addItem(productId));
+}
+
+function moveOn(duration: DurationLike) {
+  const later = DateTime.now().plus(duration).toMillis();
+  Settings.now = () => later;
+}
+
+/** So many tickets of each type, for the first moment on offer. */
+async function reserve(venueId: number, ...amounts: number[]) {
+  const service = app.injector.resolve(MultiTicketingService);
+  const product = multiTicketingSelectors.getProductByVenueId(venueId)(state())!;
+  const [availability] = await service.getAvailability(venueId, '2026-03-02', '2026-03-03');
+  const types = await service.getTicketTypes(venueId, availability!.day);
+  const tickets = types.map(({ id, name, price }, position) => ({ id, name, price, amount: amounts[position] ?? 0 }));
+  return app.injector.resolve(reserveForCart)({ product, availability: availability!, tickets });
+}
+
+test('the cart and the payment page agree to the cent, and each kind of line finds its place', async () => {
+  add('2001', 3);
+  await enterCode('korting');
+  await enterCode('eenmalig');
+  await reserve(planetarium, 2, 1);
+  const totals = calculateTotals(items(), state().barcodes.products);
+  // The second code is worth more than its ticket.
+  expect(totals).toEqual({ subTotal: 5 * 875 + 2 * 1795 + 895, discount: 250 + 875, total: 7735 });
+
+  await order();
+  expect(totalOf(gateway.resolve(Payments).all[0]!)).toBe(totals.total);
+  expect(state().barcodes.purchases.map(({ productId }) => productId)).toEqual(Array(5).fill('2001'));
+  expect(multiTicketingSelectors.getPendingReservations(state())).toHaveLength(1);
+  expect(state().shoppingCart.items).toEqual([]);
+});
+
+test.each([
+  [false, true, {}],
+  [true, false, { email: 'kim@post.example' }],
+  [true, true, { email: 'kim@post.example', firstName: 'Kim' }],
+])('an invoice that is wanted: %s, by name: %s, sends %j', async (isWanted, isToName, invoiceContactInfo) => {
+  const { actions } = app.injector.resolve(invoiceStore);
+  app.store.dispatch(actions.setInvoiceContactInfo({ email: 'kim@post.example', firstName: 'Kim' }));
+  app.store.dispatch(actions.setIsInvoiceWanted(isWanted));
+  app.store.dispatch(actions.setIsInvoiceToName(isToName));
+  add('2000');
+  await order();
+  expect(gateway.asked('/ticketing/Order')[0]?.body).toEqual(expect.objectContaining({ invoiceContactInfo }));
+});
+
+test('an order that storage does not confirm is not safe to pay, until storage does', async () => {
+  const checkout = app.injector.resolve(Checkout);
+  const writing = jest.spyOn(encryptedStorage, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  add('2000');
+  await order();
+  expect(await checkout.isAllInStorage()).toBe(false);
+  writing.mockRestore();
+  expect(await checkout.isAllInStorage()).toBe(true);
+});
+
+test('places that are reserved while an order is under way stay in the cart', async () => {
+  add('2000');
+  const ordered = items();
+  await reserve(planetarium, 1);
+  await app.injector.resolve(Checkout).placeOrder(ordered);
+  expect(items()).toMatchObject([{ reservation: { product: { id: planetarium } } }]);
+});
+
+test('a full cart reserves neither a code nor a place', async () => {
+  add('2000', 21);
+  expect(shoppingCartSelectors.totalItems(state())).toBe(20);
+  expect([await enterCode('eenmalig'), await reserve(planetarium, 1)]).toEqual(['cartIsFull', 'cartIsFull']);
+  expect(gateway.requests.filter(({ path }) => /ActionCode|CreateReservation/.test(path))).toEqual([]);
+});
+
+test('a line never goes below nothing, and held lines stop counting when their time is up', async () => {
+  add('2000');
+  await enterCode('korting');
+  await reserve(planetarium, 4);
+  app.store.dispatch(cart.removeItem('2000'));
+  app.store.dispatch(cart.removeItem('2000'));
+  const counts = [0, 10, 5].map((minutes) => {
+    moveOn({ minutes });
+    return shoppingCartSelectors.totalItems(state());
+  });
+  expect(counts).toEqual([2, 1, 0]);
+});
+
+test('paid reservations get their barcodes by ticket type, or their error, and are history the next day', async () => {
+  await reserve(outOfOrder, 1);
+  await reserve(planetarium, 2, 1);
+  await order();
+  const payments = gateway.resolve(Payments);
+  payments.settle(payments.all[0]!, 'successful');
+  await app.store.dispatch(app.injector.resolve(multiTicketingStore).actions.refreshReservations());
+
+  const [paid] = multiTicketingSelectors.getActiveReservations(state());
+  expect(paid?.tickets.map(({ barcodes }) => barcodes?.length)).toEqual([2, 1, 0]);
+  expect(multiTicketingSelectors.getPendingReservations(state())).toMatchObject([
+    { errorCode: 'GLOBAL_RESELLER_MAX_RETRIES' },
+  ]);
+
+  moveOn({ hours: 16 });
+  expect(multiTicketingSelectors.getExpiredPayedReservations(state())).toEqual([paid]);
+  expect(multiTicketingSelectors.getExpiredWihErrorReservations(state())).toHaveLength(1);
+});
+
+test('a reservation that is ordered during a poll is not lost', async () => {
+  await reserve(planetarium, 1);
+  await order();
+  await reserve(planetarium, 2);
+  gateway.order('/ticketing/Reservations', { delayMillis: 200 });
+  await Promise.all([
+    app.store.dispatch(app.injector.resolve(multiTicketingStore).actions.refreshReservations()),
+    order(),
+  ]);
+  expect(multiTicketingSelectors.getReservations(state())).toHaveLength(2);
+});
+
+test.each([
+  ['no such code', 'This promotion code is not valid'],
+  ['verlopen', 'The promotional period of this code has expired or not yet started'],
+  ['storing', 'An unknown error has occurred. Please try again later.'],
+])('the action code "%s" is refused in words', async (code, text) => {
+  expect(await enterCode(code).catch(describeError)).toBe(text);
+});

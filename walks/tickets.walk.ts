@@ -1,0 +1,62 @@
+import { waitFor } from '@testing-library/react-native';
+import { getBrightnessAsync } from 'expo-brightness';
+import { Linking, Platform } from 'react-native';
+import { walk } from './harness/walk';
+
+const mockWallet = { isSuppressed: false };
+jest.mock('expo', () => ({
+  ...jest.requireActual('expo'),
+  requireNativeModule: (name: string) =>
+    name === 'PassKitSuppression'
+      ? {
+          requestPassKitSuppression: async () => Object.assign(mockWallet, { isSuppressed: true }),
+          endPassKitSuppression: async () => Object.assign(mockWallet, { isSuppressed: false }),
+        }
+      : jest.requireActual('expo').requireNativeModule(name),
+}));
+
+const phone = async () => ({ brightness: await getBrightnessAsync(), isWalletAway: mockWallet.isSuppressed });
+
+walk('a traveller pays for a day out and a ticket, and shows both', async ({ app }) => {
+  const forInspection = { brightness: 1, isWalletAway: Platform.OS === 'ios' };
+  const asUsual = { brightness: 0.5, isWalletAway: false };
+
+  await app.open('velunoapp://tickets/attraction');
+  await app.press('Dierenpark Hertenkamp');
+  await app.pressId('continueStep1');
+  await app.press('Plus, Volwassene');
+  await app.press('Afrekenen');
+  await app.press('Andere tickets toevoegen');
+  await app.press('Abonnementen');
+  await app.sees('Flex Vrij');
+  await app.press('en dagtickets');
+  await app.pressId('product_2000');
+  await app.press('Doorgaan');
+  await app.types('kim@post.example', 'E-mail voor factuur');
+  await app.press(/^Akkoord$/);
+  await app.press('Tickets betalen');
+
+  await app.doesNotSee('Mijn keuze');
+  await waitFor(() => expect(Linking.openURL).toHaveBeenCalled(), { timeout: 40_000 });
+  const [paymentPage] = jest.mocked(Linking.openURL).mock.lastCall!;
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  await fetch(paymentPage, { method: 'POST', headers, body: 'choice=pay' });
+  await app.followsLink('velunoapp://tickets/mine');
+
+  await app.pressId('activate-ticket');
+  await app.press('Ticket activeren');
+  expect(await getBrightnessAsync()).toBe(asUsual.brightness);
+  await app.answersAlert('wilt activeren', 'Activeer ticket');
+  await app.seesId('top-barcode');
+  expect(await phone()).toEqual(forInspection);
+  await app.pressId('button_close');
+  expect(await phone()).toEqual(asUsual);
+
+  await app.pressId('reservation_active_0');
+  await app.seesId('top-barcode');
+  expect(await phone()).toEqual(forInspection);
+  // A link leads away from the open carousel.
+  await app.followsLink('velunoapp://tickets/group');
+  await app.sees('Groepsdagticket');
+  expect(await phone()).toEqual(asUsual);
+});
