@@ -1,4 +1,5 @@
 import { ReservationBook } from '../gateway/reseller/ReservationBook';
+import { openAccount } from './harness/account';
 import { readBarcode } from './harness/readBarcode';
 import { paysForCart } from './harness/shopping';
 import type { Traveller } from './harness/Traveller';
@@ -97,6 +98,7 @@ test.describe('in English', () => {
 
   test('a subscription is ordered in its web shop, which leads back to the app', async ({ app }) => {
     const shop = app.page.frameLocator('iframe');
+    await openAccount(app);
     await app.open('tickets/veluno-flex');
     await app.sees('Flex Unlimited');
     await app.takesPicture('subscriptions');
@@ -110,6 +112,7 @@ test.describe('in English', () => {
 
     await app.press(/Flex Off-Peak Discount/);
     await app.press('To the OV-chipkaart webshop');
+    await expect(shop.getByText('Logged in as')).toBeVisible();
     await shop.getByRole('link', { name: 'Apply for a new card' }).click();
     await app.sees('You can only do this directly via the website.');
     await app.press('OK');

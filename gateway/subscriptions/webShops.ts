@@ -1,4 +1,5 @@
 import type { FastifyReply } from 'fastify';
+import { visitorOf } from '../account/site/siteVisit';
 import { contentFolder } from '../cms/cmsOffice';
 import { readEntries } from '../cms/contentFiles';
 import { valueIn } from '../cms/entry';
@@ -9,6 +10,7 @@ import { type PageLanguage, sendPage } from '../web/sendPage';
 const texts = {
   nl: {
     perMonth: 'per maand',
+    loggedIn: 'Ingelogd als',
     order: 'Bestellen',
     ordered: 'Bedankt voor je bestelling',
     starts: 'Je abonnement gaat morgen in.',
@@ -20,6 +22,7 @@ const texts = {
   },
   en: {
     perMonth: 'per month',
+    loggedIn: 'Logged in as',
     order: 'Order',
     ordered: 'Thank you for your order',
     starts: 'Your subscription starts tomorrow.',
@@ -40,7 +43,13 @@ const locale = ':locale(^nl_nl$|^en_gb$)';
 export const webShops: Office = (routes, context) => {
   async function sendOffer(reply: FastifyReply, more?: Html) {
     const { words, name, language, send } = visitOf(reply);
-    const entries = await readEntries(context.cmsContent ?? contentFolder, 'flexSubscription', context.clock, '');
+    const { cmsContent = contentFolder, clock } = context;
+    const entries = await readEntries(
+      cmsContent,
+      'flexSubscription',
+      clock,
+      `${reply.request.protocol}://${reply.request.host}`,
+    );
     const entry = entries?.find(({ id }) => id === `flexSubscription.${name}`);
     if (!entry) return sendPage(reply.status(404), { title: words.unknown, body: html``, language });
 
@@ -54,7 +63,7 @@ export const webShops: Office = (routes, context) => {
       html`<p>${field('description')}</p>
         <p><strong>${price}</strong> ${words.perMonth}</p>
         <form method="post"><button>${words.order}</button></form>
-        ${more ?? ''}`,
+        ${more}`,
     );
   }
 
@@ -66,9 +75,11 @@ export const webShops: Office = (routes, context) => {
 
   routes.get(`/mijn-veluno/${locale}/flex/:name`, (_, reply) => {
     const { words, language } = visitOf(reply);
+    const visitor = visitorOf(reply, context);
     return sendOffer(
       reply,
-      html`<p><a href="/web/site/${language}/flex-conditions">${words.conditions}</a></p>
+      html`${visitor && html`<p>${words.loggedIn} ${visitor.person.Email}</p>`}
+        <p><a href="/web/site/${language}/flex-conditions">${words.conditions}</a></p>
         <p><a href="/web/site/${language}/new-card">${words.newCard}</a></p>`,
     );
   });

@@ -17,6 +17,8 @@ export interface DropdownProps {
   maxItemsHeight?: number;
   placeholder?: string;
   numberOfLines?: number;
+  /** What is chosen here, for a screen reader. */
+  label?: string;
 }
 
 /** A select field whose list opens over it, upward where there is no room below. */
@@ -27,6 +29,7 @@ export function Dropdown({
   maxItemsHeight = 300,
   placeholder = '',
   numberOfLines,
+  label,
 }: DropdownProps) {
   const field = useRef<View>(null);
   const [popup, setPopup] = useState<PopupPlace>();
@@ -45,6 +48,7 @@ export function Dropdown({
       <DropdownField
         {...text}
         ref={field}
+        accessibilityLabel={label && `${label} ${text.text}`}
         isOpen={popup !== undefined}
         onPress={popup ? close : open}
         style={({ pressed }) => [styles.field, pressed && styles.fieldPressed]}

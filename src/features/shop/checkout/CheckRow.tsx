@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
-import { CheckBox } from '@/design-system/form/CheckBox';
-import { Pressable } from '@/design-system/pressable/Pressable';
+import { CheckBoxRow } from '@/design-system/form/CheckBoxRow';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 
@@ -14,17 +13,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A check box whose whole row can be pressed. Keys and screen readers meet only the box, and links beside it. */
-export function CheckRow({ label, value, onValueChange, children }: Props) {
+/** A check box on the light-blue ground that it has throughout the checkout. */
+export function CheckRow({ label, children, ...box }: Props) {
   return (
-    <Pressable
-      onPress={() => onValueChange(!value)}
-      accessible={false}
-      accessibilityRole="none"
-      tabIndex={-1}
-      style={styles.row}
-    >
-      <CheckBox value={value} onValueChange={onValueChange} accessibilityLabel={label} />
+    <CheckBoxRow {...box} text={label} style={styles.row}>
       <View style={styles.texts}>
         {children ?? (
           <Text variant="labelBold" aria-hidden>
@@ -32,18 +24,11 @@ export function CheckRow({ label, value, onValueChange, children }: Props) {
           </Text>
         )}
       </View>
-    </Pressable>
+    </CheckBoxRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: styleConsts.spacing8,
-    padding: styleConsts.spacing8,
-    borderRadius: styleConsts.borderRadius8,
-    backgroundColor: Colors.heavenBlue,
-  },
+  row: { padding: styleConsts.spacing8, borderRadius: styleConsts.borderRadius8, backgroundColor: Colors.heavenBlue },
   texts: { flex: 1, gap: styleConsts.spacing8 },
 });

@@ -79,7 +79,7 @@ function Field({ label, ...dropdown }: DropdownProps & { label: string }) {
       <Text variant="labelBold" style={pageStyles.apart} aria-hidden>
         {label}
       </Text>
-      <Dropdown {...dropdown} placeholder=" " />
+      <Dropdown {...dropdown} label={label} placeholder=" " />
     </>
   );
 }

@@ -66,6 +66,12 @@ function readAsOne(label: string, text: string) {
 
 const styles = StyleSheet.create({
   date: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: styleConsts.spacing12 },
-  pair: { flexDirection: 'row', alignItems: 'flex-end', gap: styleConsts.spacing32 },
+  pair: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    alignItems: 'flex-end',
+    justifyContent: 'space-evenly',
+    gap: styleConsts.spacing12,
+  },
   labelled: { flexShrink: 1 },
 });

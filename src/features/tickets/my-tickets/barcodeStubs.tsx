@@ -38,5 +38,5 @@ function BarcodeStub({ text, onPress, testID }: Props & { text: string }) {
 const styles = StyleSheet.create({
   stub: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   backdrop: { position: 'absolute', width: 94, height: 94, opacity: 0.2 },
-  button: { alignSelf: 'stretch', marginLeft: -6, paddingHorizontal: 0 },
+  button: { alignSelf: 'stretch', marginLeft: -8, marginRight: -2, paddingHorizontal: 0 },
 });
