@@ -96,6 +96,13 @@ test('a traveller looks at a shared bicycle, and plans a journey to a service po
   await page.getByRole('switch', { name: 'Servicepunten' }).click();
   await expect(rows(page).first()).toContainText('Zoutwaag');
   await app.takesPicture('service points');
+  const filters = page.getByRole('checkbox');
+  await filters.first().hover();
+  await page.mouse.down();
+  await page.mouse.move(0, (await filters.first().boundingBox())!.y + 20, { steps: 5 });
+  await page.mouse.up();
+  expect((await filters.first().boundingBox())!.x).toBeLessThan(0);
+  await expect(filters.first()).toBeChecked();
   await app.press(/^Veluno Service & Tickets Centraal Service/);
   await app.sees('Blaasbalglaan 93');
   await expect(page.getByTestId('map-bottom-sheet')).toBeHidden();

@@ -6,10 +6,15 @@ import type * as Phone from './SidewaysScrollView';
 const sidewaysOnly = { touchAction: 'pan-x' } as ViewStyle;
 
 export const SidewaysScrollView: typeof Phone.SidewaysScrollView = (props) => (
-  <div onPointerMove={followMouse}>
+  <div ref={keepTouchesToItself} onPointerMove={followMouse}>
     <ScrollView {...props} horizontal showsHorizontalScrollIndicator={false} style={sidewaysOnly} />
   </div>
 );
+
+/** A sheet that isn't at its highest forbids the browser all scrolling within it. */
+function keepTouchesToItself(row: HTMLElement | null): void {
+  row?.addEventListener('touchmove', (event) => event.stopPropagation(), { passive: true });
+}
 
 /** Few mice have a sideways wheel: a held one drags the row as a finger does. */
 function followMouse({ pointerType, buttons, movementX, currentTarget }: PointerEvent): void {
