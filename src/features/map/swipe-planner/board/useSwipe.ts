@@ -45,10 +45,14 @@ export function useSwipe(tiles: TileBox[], onSwiped: (startTile: number, endTile
     .maxPointers(1)
     .activeOffsetX(tapSlop)
     .activeOffsetY(tapSlop)
-    .onBegin(({ x, y }) => startPoint.set({ x, y }))
+    .onBegin(({ x, y }) => {
+      'worklet';
+      startPoint.set({ x, y });
+    })
     .onStart(follow)
     .onUpdate(follow)
     .onEnd(({ x, y }, wasLetGo) => {
+      'worklet';
       const start = getTileForPosition(tiles, startPoint.get());
       scheduleOnRN(finish, { start, end: wasLetGo ? getTileForPosition(tiles, { x, y }) : undefined });
     });

@@ -29,6 +29,7 @@ export function SwipePlannerDemo({ boardSize, onCancel }: { boardSize: BoardSize
     millis.set(0);
     millis.set(
       withTiming(demoMillis, { duration: demoMillis, easing: Easing.linear }, (hasFinished) => {
+        'worklet';
         if (hasFinished) scheduleOnRN(onCancel);
       }),
     );
