@@ -52,7 +52,9 @@ test('a tab is found as it was left, and pressing it again changes nothing', asy
   await expect(app.page.getByRole('tab', { selected: true, name: ', tab' })).toHaveAccessibleName(/^Kaart/);
   await app.page.goForward();
   await app.press('Terug');
-  await expect(app.page.getByRole('heading', { name: 'Test Screens' }).filter({ visible: true })).toBeVisible();
+  await expect(
+    app.page.getByRole('heading', { name: 'Test Screens', exact: true }).filter({ visible: true }),
+  ).toBeVisible();
 });
 
 test('a gateway that never counts is not felt', async ({ app, gateway }) => {
