@@ -9,6 +9,7 @@ import { useAppSelector } from '@/app/store/useAppSelector';
 import { TabSelector } from '@/design-system/buttons/TabSelector';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/features/planner/public/summary/hasLargeText';
 import { i18n } from '@/localisation/v2/i18n';
 import { type FerryLine, type FerryStop, ferryStore } from '../public/ferry/ferryStore';
 import { useHeaderTitle } from '../useHeaderTitle';
@@ -44,7 +45,7 @@ export function SelectFerryModal({ route }: { route: RouteProp<RootRoutes, 'sele
         ]}
         selected={tab}
         onTabPress={setTab}
-        buttonStyle={styles.tab}
+        buttonStyle={!hasLargeText() && styles.equalTab}
       />
       <ScrollView key={tab} contentContainerStyle={styles.list}>
         {tab === FerryTabId.Line ? (
@@ -59,7 +60,7 @@ export function SelectFerryModal({ route }: { route: RouteProp<RootRoutes, 'sele
 
 const styles = StyleSheet.create({
   screen: { paddingTop: styleConsts.spacing16, gap: styleConsts.spacing16 },
-  tab: { flexBasis: 0 },
+  equalTab: { flexBasis: 0 },
   list: {
     gap: styleConsts.spacing8,
     paddingHorizontal: styleConsts.spacing16,

@@ -9,6 +9,7 @@ import { PressableWithOnPressedStyle } from '@/design-system/pressable/Pressable
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
+import { hasLargeText } from '@/features/planner/public/summary/hasLargeText';
 import { i18n } from '@/localisation/v2/i18n';
 import { getDepartureTime, type NextDepartureProps } from '../next-departures/NextDepartureProps';
 import { Countdown } from './Countdown';
@@ -25,6 +26,8 @@ interface Props {
 
 export function FirstFerry({ departure, stopName, showSwitch, onPress }: Props) {
   const { transportType, lineNumber, lineDestination } = departure;
+  // As wide as the label opposite, which centres the names; in large text they need that room themselves.
+  const roomForSwitch = { width: hasLargeText() ? 40 : 65 };
   const line = { transportType, lineNumber };
   return (
     <View>
@@ -38,7 +41,7 @@ export function FirstFerry({ departure, stopName, showSwitch, onPress }: Props) 
               </Text>
               <Text variant="label" align="center">{`${i18n.general.to} ${lineDestination}`}</Text>
             </View>
-            {showSwitch ? <View style={styles.roomForSwitch} /> : <TransportTypeLabel {...line} transparent />}
+            {showSwitch ? <View style={roomForSwitch} /> : <TransportTypeLabel {...line} transparent />}
           </View>
           <Card backgroundColor={Colors.heavenBlue} style={styles.clock}>
             <Countdown until={getDepartureTime(departure)} variant="heading1" />
@@ -73,7 +76,6 @@ const styles = StyleSheet.create({
   view: { gap: styleConsts.spacing8, padding: styleConsts.spacing4 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
   line: { backgroundColor: Colors.white },
-  roomForSwitch: { width: 65 },
   switch: { position: 'absolute', top: styleConsts.spacing8, right: styleConsts.spacing4 },
   clock: { alignItems: 'center' },
 });
