@@ -22,6 +22,7 @@ import { stopwiseOffice } from './stopwise/stopwiseOffice';
 import { webShops } from './subscriptions/webShops';
 import { amyyonOffice } from './tickets/amyyonOffice';
 import { timetableOffice } from './timetable/timetableOffice';
+import { translinkOffice } from './translink/translinkOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
 import { standInPages } from './web/standInPages';
 
@@ -40,6 +41,7 @@ export const offices: Record<string, Office> = {
   newsOffice,
   timetableOffice,
   topicsOffice,
+  translinkOffice,
   travelInformationOffice,
   stopwiseOffice,
 };

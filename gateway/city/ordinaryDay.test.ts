@@ -52,6 +52,8 @@ test.each<[keyof typeof rareCases, (journey: Journey) => unknown]>([
   ['skippedStop', ({ legs }) => legs[0]!.isCancelled],
   ['lateTrain', ({ departureRealDatetime, departureDatetime }) => departureRealDatetime! > departureDatetime],
   ['missedChange', ({ isCancelledJourney, legs }) => isCancelledJourney && !legs.some((leg) => leg.isCancelled)],
+  ['disturbedLeg', ({ legs }) => legs[0]!.disruptions?.[0]?.texts.nl],
+  ['untoldDisruption', ({ legs }) => legs[0]!.disruptions?.some(({ texts }) => !texts.nl)],
   ['fullVehicle', ({ crowdingIndicator }) => crowdingIndicator === 'Full'],
 ])('the rare case %s is where it is said to be', (name, holds) => {
   const { now: moment, from, to, departure } = rareCases[name];

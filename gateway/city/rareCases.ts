@@ -21,4 +21,8 @@ export const rareCases = {
   missedChange: { ...morning, to: 'Heeswoudselaan', departure: '08:32' },
   /** Tram 3. */
   fullVehicle: { ...morning, to: 'Baarsweg', departure: '08:22' },
+  /** Tram 5 passes works. */
+  disturbedLeg: { ...morning, from: 'Veulenweg', to: 'Elzenlaan', departure: '08:24' },
+  /** The railway tells of a disruption, and gives no text. */
+  untoldDisruption: { ...morning, from: 'Lindervoort West', to: 'Elzenmeer', departure: '08:28' },
 } satisfies Record<string, RareCase>;

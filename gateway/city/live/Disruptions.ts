@@ -49,7 +49,8 @@ export class Disruptions {
       .sort((a, b) => b.start - a.start);
     const works = this.worksAround(now)
       .filter(({ start, end }) => start < now + weeksAhead * 7 * day && (end ?? now) >= now)
-      .sort((a, b) => a.start - b.start);
+      .sort((a, b) => a.start - b.start)
+      .map((each) => (each.start < now + day ? withKnownEnd(each) : each));
     return [...incidents, ...works];
   }
 
@@ -156,4 +157,10 @@ export class Disruptions {
     const date = new Date(dayNumber * day).toISOString().slice(0, 10);
     return this.calendar.dayOf(date).start + hours * hour;
   }
+}
+
+/** Open-ended works get their end on the eve of their start. Without one, the app would not list them as current. */
+function withKnownEnd(works: Disruption): Disruption {
+  const week = Math.floor(works.start / (7 * day));
+  return { ...works, end: works.end ?? (week + longestWorksInWeeks + 1) * 7 * day };
 }

@@ -1,14 +1,20 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { DashboardPlanner } from '@/features/planner/public/form/DashboardPlanner';
 import { withoutAnchoring } from '@/platform/scroll/withoutAnchoring';
+import { DashboardEmvDebt, DashboardMissedCkiCko } from './cards/bankCardWarnings';
+import { DashboardTicketButton } from './cards/DashboardTicketButton';
 import { DashboardSlogan } from './DashboardSlogan';
 import { heightGivenUp } from './headerSizes';
+import { DashboardNotification } from './notices/DashboardNotification';
+import { DashboardWidgets } from './widgets/DashboardWidgets';
 
 /** The home screen. Each block below the planner decides by itself whether it has something to show. */
 export function DashboardScreen() {
+  const [isTouched, setIsTouched] = useState(false);
   const scrollOffset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y));
   const headerTop = useSharedValue(0);
@@ -18,22 +24,34 @@ export function DashboardScreen() {
   const roomStyle = useAnimatedStyle(() => ({ height: heightGivenUp(place, sloganHeight) }));
 
   return (
-    <Screen useSafeInset testID="dashboard-screen">
+    <Screen
+      useSafeInset
+      onTouchStart={() => setIsTouched(true)}
+      onTouchEnd={() => setIsTouched(false)}
+      onTouchCancel={() => setIsTouched(false)}
+      testID="dashboard-screen"
+    >
       <Animated.ScrollView
         onScroll={onScroll}
         scrollEventThrottle={16}
         bounces={false}
         overScrollMode="never"
-        stickyHeaderIndices={[0]}
+        stickyHeaderIndices={[1]}
         style={withoutAnchoring}
         contentContainerStyle={styles.content}
       >
-        <DashboardSlogan
-          place={place}
-          sloganHeight={sloganHeight}
-          onLayout={({ nativeEvent }) => headerTop.set(nativeEvent.layout.y)}
-        />
+        {/* The header begins where this ends. A sticky view can't tell that itself: it is laid out inside a wrapper. */}
+        <View onLayout={({ nativeEvent }) => headerTop.set(nativeEvent.layout.height)}>
+          <DashboardNotification isTouched={isTouched} />
+        </View>
+        <DashboardSlogan place={place} sloganHeight={sloganHeight} />
         <DashboardPlanner />
+        <View style={styles.blocks}>
+          <DashboardEmvDebt />
+          <DashboardMissedCkiCko />
+          <DashboardTicketButton />
+          <DashboardWidgets />
+        </View>
         <Animated.View style={roomStyle} />
       </Animated.ScrollView>
     </Screen>
@@ -42,4 +60,5 @@ export function DashboardScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: styleConsts.screenBottomPadding },
+  blocks: { gap: styleConsts.spacing16, paddingHorizontal: styleConsts.spacing16, paddingTop: styleConsts.spacing16 },
 });

@@ -1,4 +1,4 @@
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Colors } from '@/design-system/colors/Colors';
 import { VelunoLogo } from '@/design-system/pictures/VelunoLogo';
@@ -8,14 +8,13 @@ import { i18n } from '@/localisation/v2/i18n';
 import { type HeaderPlace, headerSizes, logo } from './headerSizes';
 
 interface Props {
-  onLayout: (event: LayoutChangeEvent) => void;
   place: HeaderPlace;
   /** Is told how high the slogan is. */
   sloganHeight: SharedValue<number>;
 }
 
 /** The logo above the slogan; while the traveller scrolls on, the logo shrinks and the slogan slides away. */
-export function DashboardSlogan({ onLayout, place, sloganHeight }: Props) {
+export function DashboardSlogan({ place, sloganHeight }: Props) {
   const headerStyle = useAnimatedStyle(() => ({ paddingTop: headerSizes(place).paddingTop }));
   const logoStyle = useAnimatedStyle(() => {
     const { logoScale } = headerSizes(place);
@@ -24,7 +23,7 @@ export function DashboardSlogan({ onLayout, place, sloganHeight }: Props) {
   const sloganStyle = useAnimatedStyle(() => ({ marginTop: headerSizes(place).sloganMargin }));
 
   return (
-    <Animated.View onLayout={onLayout} style={[styles.header, headerStyle]} testID="dashboard-slogan">
+    <Animated.View style={[styles.header, headerStyle]} testID="dashboard-slogan">
       <Animated.View style={logoStyle}>
         <VelunoLogo fill={Colors.white} style={styles.logo} />
       </Animated.View>

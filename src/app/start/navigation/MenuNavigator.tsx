@@ -4,6 +4,7 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { useIsLoggedIn } from '@/features/account/loginState';
 import { MijnVelunoNavigationScreens, ovChipCardScreens } from '@/features/account/screens';
 import { bankCardScreens } from '@/features/bank-card/screens';
+import { widgetSettingsScreens } from '@/features/dashboard/screens';
 import { stopwiseSettingsScreens } from '@/features/departures/screens';
 import { DeveloperMenuNavigationScreens } from '@/features/developer/screens';
 import { disruptionsScreens, routeAlertScreens } from '@/features/disruptions/screens';
@@ -24,6 +25,7 @@ const screens: StackTable<MenuRoutes> = {
   ...ovChipCardScreens,
   ...stopwiseSettingsScreens,
   ...disruptionsScreens,
+  ...widgetSettingsScreens,
 };
 
 export function MenuNavigator() {

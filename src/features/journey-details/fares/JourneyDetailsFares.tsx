@@ -8,6 +8,7 @@ import { i18n } from '@/localisation/v2/i18n';
 import { BuyTicketButton } from './BuyTicketButton';
 import { mapToLegFaresDetails } from './fareLines';
 import { JourneyDetailsLegFares } from './JourneyDetailsLegFares';
+import { LinkToOvBalance } from './LinkToOvBalance';
 import { TextCollapsable } from './TextCollapsable';
 
 export function JourneyDetailsFares({ fareInfo }: { fareInfo: FareInfo }) {
@@ -33,6 +34,7 @@ export function JourneyDetailsFares({ fareInfo }: { fareInfo: FareInfo }) {
         />
       )}
       {isExpanded && <JourneyDetailsLegFares legsFareDetails={details} />}
+      <LinkToOvBalance />
       <BuyTicketButton />
     </View>
   );

@@ -23,6 +23,7 @@ function PreferencesMenu() {
     { label: texts.ovChipCard.text, icon: Icons.ovCard, open: () => menu.navigateToOVChipCardSettings() },
     { label: texts.favoriteLocations.text, icon: Icons.favoriteLocation, open: () => menu.navigateToFavoriteLocations() },
     { label: texts.myRoutes.text, icon: Icons.travelRoute, open: () => menu.navigateToMyRoutes() },
+    { label: texts.widgets.text, icon: Icons.filterCircles, open: () => menu.navigateToWidgets() },
     { label: i18n.menu.settings.language.text, icon: Icons.language, open: () => menu.navigateToLanguages() },
     { label: texts.settings.text, icon: Icons.gear, open: () => menu.navigateToSettings() },
   ];

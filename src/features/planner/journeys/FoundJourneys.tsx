@@ -6,10 +6,10 @@ import type { Journey } from '@/app/travel-information/journey';
 import { StayInPlace } from '@/design-system/scroll/StayInPlace';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
+import type { JourneyListState } from '../public/planning/useJourneyList';
 import { JourneySummary } from '../public/summary/JourneySummary';
 import { fromISODate } from '../public/summary/journeyTimes';
 import { LoadMoreView } from './LoadMoreView';
-import type { JourneyListState } from './useJourneyList';
 
 /** The one that fits best, and the one before it. */
 const drawnFirst = 2;

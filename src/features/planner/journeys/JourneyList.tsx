@@ -4,9 +4,9 @@ import { useRefresh } from '@/design-system/hooks/useRefresh';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { spinnerStyles } from '@/design-system/style/placeStyles';
 import { usePlanner } from '../public/planning/PlannerContext';
+import { type JourneyListRequest, useJourneyList } from '../public/planning/useJourneyList';
 import { FoundJourneys } from './FoundJourneys';
 import { PlanningError } from './PlanningError';
-import { type JourneyListRequest, useJourneyList } from './useJourneyList';
 
 interface Props {
   settings: JourneyListRequest;

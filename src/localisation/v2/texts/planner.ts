@@ -643,10 +643,7 @@ export const planner = {
         ),
       },
       networkError: {
-        message: t(
-          'Geen locaties in de buurt gevonden door een netwerkfout.',
-          'No locations nearby found due to a network error.',
-        ),
+        message: t('Je saldo kon niet worden opgehaald.', 'Your balance could not be retrieved.'),
         secondaryMessage: t('Controleer je internetinstellingen.', 'Check your network settings.'),
       },
       noCardLinkedError: {

@@ -1,4 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Spinner } from '@/design-system/spinner/Spinner';
@@ -10,11 +11,18 @@ import { StopWithNextDeparturesCardController } from './StopWithNextDeparturesCa
 
 interface Props {
   stopsResult: UseQueryResult<StopControllerProps[]>;
+  limit?: number;
+  card?: ComponentType<StopControllerProps>;
   testID?: string;
 }
 
-/** Stops, each with its next three departures. */
-export function StopsList({ stopsResult, testID }: Props) {
+/** Stops, each with its next three departures unless another card is given. */
+export function StopsList({
+  stopsResult,
+  limit,
+  card: StopCard = StopWithNextDeparturesCardController,
+  testID,
+}: Props) {
   const { stopsListError, stopsListMessage } = i18n.departures;
   if (stopsResult.isPending) return <Spinner />;
   if (stopsResult.isError) {
@@ -26,8 +34,8 @@ export function StopsList({ stopsResult, testID }: Props) {
   }
   return (
     <View style={flexStyles.gap12} testID={testID}>
-      {stopsResult.data.map((stop) => (
-        <StopWithNextDeparturesCardController key={stop.stopCode} {...stop} />
+      {stopsResult.data.slice(0, limit).map((stop) => (
+        <StopCard key={stop.stopCode} {...stop} />
       ))}
     </View>
   );

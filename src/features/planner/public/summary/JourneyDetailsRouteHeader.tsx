@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
+import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -20,9 +21,11 @@ interface Props {
   arrivalName: string;
   /** With these the traveller can turn the route round. */
   invertButtonProps?: InvertButtonProps;
+  /** A press anywhere beside that button. */
+  onPress?: () => void;
 }
 
-export function JourneyDetailsRouteHeader({ departureName, arrivalName, invertButtonProps }: Props) {
+export function JourneyDetailsRouteHeader({ departureName, arrivalName, invertButtonProps, onPress }: Props) {
   const layout = hasLargeText() ? stacked : sideBySide;
   return (
     <View style={layout.route}>
@@ -33,6 +36,14 @@ export function JourneyDetailsRouteHeader({ departureName, arrivalName, invertBu
       <Text variant="paragraphBold" style={layout.arrival}>
         {arrivalName}
       </Text>
+      {onPress && (
+        <Pressable
+          onPress={onPress}
+          accessibilityLabel={`${departureName} - ${arrivalName}`}
+          style={StyleSheet.absoluteFill}
+          testID="header-button"
+        />
+      )}
     </View>
   );
 }
@@ -54,7 +65,7 @@ function InvertButton({ onInvertPress, onRetryPress, isLoading, isError }: Inver
 }
 
 const styles = StyleSheet.create({
-  invert: { transform: [{ rotate: '90deg' }], backgroundColor: Colors.clearBlue },
+  invert: { zIndex: 1, transform: [{ rotate: '90deg' }], backgroundColor: Colors.clearBlue },
 });
 
 const sideBySide = StyleSheet.create({

@@ -3,12 +3,12 @@ import type { Journey } from '@/app/travel-information/journey';
 import type { JourneyRequestType, JourneysResponse } from '@/app/travel-information/journeyPlanning';
 import type { TravelInformationError } from '@/app/travel-information/travelInformationError';
 import { useDeepCompareEffect } from '@/design-system/hooks/useDeepCompareEffect';
-import { CurrentLocationUnavailableError } from '../public/places/CurrentLocationUnavailableError';
-import type { PlanJourneyLocation } from '../public/places/PlanJourneyLocation';
-import type { JourneyOptions, TimeOptions } from '../public/planning/JourneyOptions';
-import { planJourneys } from '../public/planning/planJourneys';
-import { mapToTravelInformationError } from '../public/planning/travelErrors';
+import { CurrentLocationUnavailableError } from '../places/CurrentLocationUnavailableError';
+import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
+import type { JourneyOptions, TimeOptions } from './JourneyOptions';
 import { addPage, noPages, type Side, startWith } from './journeyPages';
+import { planJourneys } from './planJourneys';
+import { mapToTravelInformationError } from './travelErrors';
 
 export interface JourneyListRequest {
   locationFrom?: PlanJourneyLocation;

@@ -3,13 +3,13 @@ import { DateTime } from 'luxon';
 import { toTravelOptions } from '@/app/settings/travelOptions';
 import type { Journey } from '@/app/travel-information/journey';
 import type { JourneysResponse } from '@/app/travel-information/journeyPlanning';
-import { CurrentLocationUnavailableError } from '../public/places/CurrentLocationUnavailableError';
-import { PlanJourneyLocation } from '../public/places/PlanJourneyLocation';
-import { JourneyDateTime } from '../public/planning/JourneyDateTime';
-import { type PlanJourneysRequest, planJourneys } from '../public/planning/planJourneys';
+import { CurrentLocationUnavailableError } from '../places/CurrentLocationUnavailableError';
+import { PlanJourneyLocation } from '../places/PlanJourneyLocation';
+import { JourneyDateTime } from './JourneyDateTime';
+import { type PlanJourneysRequest, planJourneys } from './planJourneys';
 import { type JourneyListRequest, useJourneyList } from './useJourneyList';
 
-jest.mock('../public/planning/planJourneys');
+jest.mock('./planJourneys');
 
 interface Question {
   request: PlanJourneysRequest;
