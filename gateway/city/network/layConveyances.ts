@@ -20,6 +20,6 @@ export function layConveyances(stops: readonly Stop[], random: Random): Conveyan
 
 function exitsOf(stop: Stop, random: Random): string[] {
   const streets = new Set(stop.quays.map((quay) => quay.street).filter((street) => street !== undefined));
-  const named = [...streets].slice(0, 3).map((street) => `Uitgang ${street}`);
-  return named.length > 1 ? named : [...named, random.pick(['Uitgang Noord', 'Uitgang Zuid']), 'Uitgang Plein'];
+  const named = [...streets].slice(0, 3);
+  return named.length > 1 ? named : [...named, random.pick(['Noordzijde', 'Zuidzijde']), 'Voorplein'];
 }

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.white },
   content: { padding: styleConsts.spacing16, gap: styleConsts.spacing16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: styleConsts.spacing8 },
-  footer: { padding: styleConsts.spacing16 },
+  footer: { padding: styleConsts.spacing16, paddingBottom: styleConsts.screenBottomPadding },
 });

@@ -1,0 +1,27 @@
+import { allWidgetNames } from '../journeys/harness/dailyTraveller';
+import { walk } from './harness/walk';
+
+walk('a traveller fills the home screen with widgets, a card and a ferry', async ({ app }) => {
+  await app.open();
+  await app.press('Widgets toevoegen');
+  for (const name of allWidgetNames) await app.pressId(`unused-widget-${name}`);
+  await app.goesBack();
+  await app.followsLink('velunoapp://planner/dashboard');
+  await app.sees('Je hebt nog geen favoriete routes');
+  await app.seesId(/^nearby-stop-/);
+
+  await app.press('OV-chipkaart koppelen');
+  await app.types('3528041277903165');
+  await app.press('Opslaan');
+  await app.goesBack();
+  await app.sees('Jouw saldo');
+
+  await app.pressId('select-departure-button');
+  await app.press('Waterpoort');
+  await app.seesId('ferry-countdown');
+
+  await app.opensDeveloperMenu();
+  await app.followsLink('velunoapp://planner/dashboard');
+  await app.press('Storm op komst');
+  await app.sees('De veren varen mogelijk niet');
+});
