@@ -21,6 +21,17 @@ test('the app speaks the language of the device', async ({ app }) => {
   await app.takesPicture('English');
 });
 
+test.describe('with English chosen on a Dutch device', () => {
+  test.use({ stored: { settings: { languageOverride: 'en', _persist: { version: 4 } } } });
+
+  test('the start already asks and counts in English', async ({ app, gateway }) => {
+    await app.open();
+    await app.sees('Plan your trip');
+    await expect.poll(() => gateway.asked('/cms/map-poi').map(({ query }) => query.locale)).toEqual(['en']);
+    await expect.poll(() => gateway.asked('/analytics')[0]?.query.dimension3).toBe('en');
+  });
+});
+
 test('a text changed in the CMS shows after a restart, and stays without a gateway', async ({ app, gateway }) => {
   await app.open();
   await app.sees('Vertrektijden');

@@ -52,6 +52,8 @@ Log.registerSink(new ConsoleSink(consoleLevel))
 export const store = injector.resolve(initializeStore);
 initI18n(store);
 initI18nV2(store);
+// The steps before the first view ask for content and push topics in the traveller's language too.
+store.onUpdate(({ settings }) => settings.languageOverride, selectLanguage);
 export const notifications = injector.resolve(NotificationService);
 notifications.bindToStore(store);
 export const persistor = injector.resolve(Persistor);

@@ -70,10 +70,10 @@ test('a logout takes the account’s topic away, also while subscribing to it is
   expect(await device.topics()).toEqual([]);
 });
 
-test('nothing is asked or taken away before the account has been restored', async () => {
+test.each(['mijnVeluno', 'settings'])('nothing is asked or taken away before %s has been restored', async (slice) => {
   const device = await startDevice();
   const state = { _persist: { version: 1, rehydrated: false } };
-  device.dispatch(restored({ key: '@veluno-redux/mijnVeluno', state }));
+  device.dispatch(restored({ key: `@veluno-redux/${slice}`, state }));
   device.server.subscribe(token, 'FlexNotificatie~0a1b');
 
   expect(await device.topics()).toEqual(['FlexNotificatie~0a1b']);

@@ -4,15 +4,15 @@ import type { RootState } from '@/app/store/RootState';
 /** The part of the state that the push topics follow. */
 export type TopicState = ReturnType<typeof selectTopicState>;
 
-export function selectTopicState({ pingel, mijnVeluno: { _persist, travelCostTopic } }: RootState) {
-  return { pingel, mijnVeluno: { _persist, travelCostTopic } };
+export function selectTopicState({ pingel, mijnVeluno: { _persist, travelCostTopic }, settings }: RootState) {
+  return { pingel, mijnVeluno: { _persist, travelCostTopic }, isLanguageKnown: settings._persist.rehydrated };
 }
 
 /** Before that, a run would take away the topics that the stored state asks for. */
-export function isRestored({ pingel, mijnVeluno }: TopicState): boolean {
+export function isRestored({ pingel, mijnVeluno, isLanguageKnown }: TopicState): boolean {
   if (!pingel._persist.rehydrated) Log.verbose('Pingel state not hydrated');
   else if (!mijnVeluno._persist.rehydrated) Log.verbose('MijnVeluno state not hydrated');
-  return pingel._persist.rehydrated && mijnVeluno._persist.rehydrated;
+  return pingel._persist.rehydrated && mijnVeluno._persist.rehydrated && isLanguageKnown;
 }
 
 export function languageTopicName(language: string): string {
