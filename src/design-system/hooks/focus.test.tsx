@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { useCountdown } from './useCountdown';
 import { useCurrentTime } from './useCurrentTime';
 import { useEffectOnViewActive } from './useEffectOnViewActive';
@@ -41,7 +41,20 @@ function runInScreen<Result>(useHook: () => Result) {
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-02T08:15:00+01:00') }));
+const appStateListeners = new Set<(state: AppStateStatus) => void>();
+
+function turnApp(state: AppStateStatus): void {
+  AppState.currentState = state;
+  act(() => appStateListeners.forEach((listener) => void listener(state)));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-02T08:15:00+01:00') });
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    appStateListeners.add(listener);
+    return { remove: () => appStateListeners.delete(listener) } as never;
+  });
+});
 afterEach(() => jest.useRealTimers());
 
 test('focus is told 200 ms late, and a passing change never', () => {
@@ -79,6 +92,12 @@ test('the clock ticks while its screen is in front, and catches up on return', (
   comeBack();
   pass(200);
   expect(time()).toBe('16:15');
+
+  turnApp('background');
+  pass(62_000);
+  expect(time()).toBe('16:15');
+  turnApp('active');
+  expect(time()).toBe('17:17');
 });
 
 test('a countdown rests while its screen is covered, and goes to zero and no further', () => {
@@ -96,13 +115,7 @@ test('a countdown rests while its screen is covered, and goes to zero and no fur
 });
 
 test('a view refreshes on focus, and on return to the app only when it is in front', () => {
-  const listeners = jest.spyOn(AppState, 'addEventListener');
-  const active = new Set<(state: 'active') => void>();
-  listeners.mockImplementation((_event, listener) => {
-    active.add(listener);
-    return { remove: () => active.delete(listener) } as never;
-  });
-  const returnToApp = () => act(() => active.forEach((listener) => void listener('active')));
+  const returnToApp = () => turnApp('active');
   const refresh = jest.fn();
 
   const { leave, comeBack } = runInScreen(() => useEffectOnViewActive(refresh));
