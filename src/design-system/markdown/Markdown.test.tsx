@@ -31,6 +31,15 @@ test('an address without a scheme, as the CMS writes it, is completed', async ()
   expect(screen.UNSAFE_getByType(Image).props.source.uri).toBe('http://app.test/web/cms/tram.png');
 });
 
+test('an editor can link to a screen of the app', async () => {
+  openUrl.mockResolvedValue(true);
+  render(<PreRedesignMarkdown value="[Buy a day ticket](velunoapp://tickets/travel)" />);
+
+  fireEvent.press(screen.getByRole('link'));
+
+  await waitFor(() => expect(openUrl.mock.calls).toEqual([['velunoapp://tickets/travel']]));
+});
+
 test('a link that nothing can open changes nothing', async () => {
   openUrl.mockRejectedValue(new Error('No app for this address'));
   render(<PreRedesignMarkdown value="[Call us](tel:0100000000)" afterOpenUrl={afterOpenUrl} />);
@@ -43,9 +52,7 @@ test('a link that nothing can open changes nothing', async () => {
 });
 
 test('nothing that would run in the app is ever opened', async () => {
-  render(
-    <PreRedesignMarkdown value="[a](javascript:alert(1)) [b](intent://pay) [c](velunoapp://shop) <script>alert(1)</script>" />,
-  );
+  render(<PreRedesignMarkdown value="[a](javascript:alert(1)) [b](intent://pay) <script>alert(1)</script>" />);
 
   for (const link of screen.queryAllByRole('link')) fireEvent.press(link);
 

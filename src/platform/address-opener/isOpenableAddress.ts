@@ -1,4 +1,4 @@
-/** Whether an address is of a kind that leaves the app and runs nothing in it: web, mail, telephone, chat or store. */
+/** Whether an address is of a kind that runs nothing in the app: web, mail, telephone, chat, store or a screen's link. */
 export function isOpenableAddress(address: string): boolean {
-  return /^(https?:\/\/|mailto:|tel:|whatsapp:|market:|itms-apps:)/i.test(address);
+  return /^(https?:\/\/|mailto:|tel:|whatsapp:|market:|itms-apps:|velunoapp:\/\/)/i.test(address);
 }
