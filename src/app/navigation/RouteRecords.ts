@@ -11,5 +11,4 @@
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface RouteRecords {}
 
-/** Until a feature has declared the record, nothing can be passed for it. */
-export type RouteRecord<Name extends string> = Name extends keyof RouteRecords ? RouteRecords[Name] : never;
+export type RouteRecord<Name extends keyof RouteRecords> = RouteRecords[Name];

@@ -5,8 +5,6 @@ import { i18n } from '@/localisation/v2/i18n';
 import { Pressable } from '../pressable/Pressable';
 import { SheetStepContext } from './SheetStepContext';
 
-const labels = { nl: 'Paneel hoger of lager', en: 'Panel higher or lower' };
-
 /** Where one takes hold of a sheet. Pressing it, or an arrow key, does what dragging does. */
 export function SheetGrip({ style }: BottomSheetHandleProps & { style?: StyleProp<ViewStyle> }) {
   const { step, toggle } = useContext(SheetStepContext);
@@ -20,7 +18,7 @@ export function SheetGrip({ style }: BottomSheetHandleProps & { style?: StylePro
 
   return (
     <Pressable
-      accessibilityLabel={labels[i18n.getLanguage()]}
+      accessibilityLabel={i18n.components.sheetGrip.accessibilityLabel}
       onPressIn={() => {
         positionBefore.current = animatedPosition.get();
       }}

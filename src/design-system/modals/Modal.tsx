@@ -22,8 +22,6 @@ export interface ModalProps {
   onBackButtonPress?: () => void;
   onSwipeDown?: () => void;
   /** Runs when the modal has gone. */
-  onDismiss?: () => void;
-  /** Runs when the modal has gone. */
   onModalHide?: () => void;
   /** The frame that places the content in the window. */
   style?: StyleProp<ViewStyle>;
@@ -43,7 +41,6 @@ export function Modal({
   onBackdropPress,
   onBackButtonPress = onBackdropPress,
   onSwipeDown,
-  onDismiss,
   onModalHide,
   style,
   contentContainerStyle,
@@ -52,10 +49,7 @@ export function Modal({
   children,
 }: ModalProps) {
   const { statusBar, buttonBar } = useSystemBars();
-  useAfterHiding(isVisible, () => {
-    onDismiss?.();
-    onModalHide?.();
-  });
+  useAfterHiding(isVisible, () => onModalHide?.());
 
   return (
     <PlatformModal

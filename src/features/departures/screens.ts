@@ -20,9 +20,6 @@ export const departuresScreens = {
 export const stopScreens = {
   stopDetailsScreen: { screen: () => StopDetailsScreen, options: () => ({ title: '' }) },
   departureRouteScreen: { screen: () => DepartureRouteScreen, options: () => ({ title: '' }) },
-} satisfies ScreenTable;
-
-export const lineScreens = {
   lineRouteScreen: { screen: () => LineRouteScreen, options: () => ({ title: '' }) },
 } satisfies ScreenTable;
 

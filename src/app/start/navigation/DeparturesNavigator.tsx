@@ -1,13 +1,12 @@
 import type { DeparturesRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
-import { departuresScreens, lineScreens, stopScreens } from '@/features/departures/screens';
+import { departuresScreens, stopScreens } from '@/features/departures/screens';
 import { largeTitledDisruptionsScreens } from '@/features/disruptions/screens';
 
 const screens: StackTable<DeparturesRoutes> = {
   ...departuresScreens,
   ...stopScreens,
-  ...lineScreens,
   ...largeTitledDisruptionsScreens,
 };
 

@@ -1,7 +1,7 @@
 import type { MapRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
-import { lineScreens, stopScreens } from '@/features/departures/screens';
+import { stopScreens } from '@/features/departures/screens';
 import { largeTitledDisruptionsScreens } from '@/features/disruptions/screens';
 import { mapScreens } from '@/features/map/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
@@ -11,7 +11,6 @@ const screens: StackTable<MapRoutes> = {
   ...mapScreens,
   ...journeyScreens,
   ...stopScreens,
-  ...lineScreens,
   ...largeTitledDisruptionsScreens,
 };
 

@@ -23,6 +23,9 @@ export const components = {
       unknown: t('onbekend', 'unknown'),
     },
   },
+  sheetGrip: {
+    accessibilityLabel: t('Paneel hoger of lager', 'Panel higher or lower'),
+  },
   textInput: {
     clearButton: {
       accessibilityLabel: t('Maak veld leeg', 'Empty field'),
