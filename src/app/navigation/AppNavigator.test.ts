@@ -9,6 +9,7 @@ const stop = (app: AppNavigator) => app.navigateToStopDetailsScreen('31000001');
 test.each<[place: string, ask: (app: AppNavigator) => void, shown: string]>([
   ['departures/departuresScreen', stop, 'appNavigator > departures > departuresScreen, stopDetailsScreen'],
   ['map/mapScreen', stop, 'appNavigator > map > mapScreen, stopDetailsScreen'],
+  ['menu/overview', stop, 'appNavigator > planner > dashboardScreen, stopDetailsScreen'],
   ['map/mapScreen', (app) => app.navigateToJourneyDetails(), 'appNavigator > map > mapScreen, journeyDetailsScreen'],
   [
     'shop/travelTickets',
@@ -47,10 +48,10 @@ test('each tab keeps a history of its own, also with the same stop twice', async
 
 test('a tab that can’t serve an intent says so and stays', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
-  await startTree('velunoapp://menu');
-  await from('menu/overview', stop);
-  expect(error).toHaveBeenCalledWith('Invalid navigation structure, navigateToStopDetailsScreen from MenuAppNavigator');
-  expect(shown()).toBe('appNavigator > menu > overview');
+  await startTree('velunoapp://tickets');
+  await from('shop/travelTickets', stop);
+  expect(error).toHaveBeenCalledWith('Invalid navigation structure, navigateToStopDetailsScreen from ShopAppNavigator');
+  expect(shown()).toBe('appNavigator > shop > travelTickets');
 });
 
 describe('a picker', () => {

@@ -116,6 +116,11 @@ export class MenuAppNavigator extends AppNavigatorAbstract {
     else this.openTab('planner', 'journeyLegScreen', { options: { legId } });
   }
 
+  /** The menu's stack holds no stops. */
+  navigateToStopDetailsScreen(stopCode: string): void {
+    this.openTab('planner', 'stopDetailsScreen', { options: { stopCode } });
+  }
+
   navigateToWaitWebview(): void {
     this.openTab('menu', 'waitWebview');
   }
