@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import ICAL from 'ical.js';
+import { raiseSheet } from './harness/stops';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
@@ -73,7 +74,7 @@ test('a traveller who is under way takes the next opportunity', async ({ app, cl
   await app.page.goBack();
   await clock.moveOn({ minutes: Number(minute) });
   await app.page.locator('[data-testid="trip-summary-btn"][aria-current="true"]').click();
-  await app.page.getByTestId('bottom-sheet-handle').press('ArrowUp');
+  await raiseSheet(app);
   await expect(card).toBeInViewport();
   await app.takesPicture('next opportunity');
 

@@ -1,3 +1,4 @@
+import { raiseSheet } from './harness/stops';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
@@ -52,7 +53,7 @@ test('a traveller chooses a moped on the map, reads its fares and rides it', asy
   await expect(app.page.getByTestId('maas-footer-button')).toBeInViewport();
   await app.takesPicture('a moped');
 
-  await app.page.getByTestId('bottom-sheet-handle').press('ArrowUp');
+  await raiseSheet(app);
   await expect(app.page.getByText('Hoe werkt het?')).toBeInViewport();
   await app.press('Alle prijzen');
   await app.sees('Prijzen Check');
@@ -76,7 +77,7 @@ test('a traveller ends on a shared bicycle, and picks it up elsewhere', async ({
   await app.press(/^Huurfiets/);
   await app.press('Gereed');
   await app.page.getByTestId('trip-summary-btn').filter({ hasText: /\+ \d/ }).first().click();
-  await app.page.getByTestId('bottom-sheet-handle').press('ArrowUp');
+  await raiseSheet(app);
 
   const choosePickup = async () => {
     await app.press(/beschikbaar bij verhuurlocatie/);
