@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { defaultLocationLatLong as centre } from '@/app/location/geoLocation';
 import { toTravelOptions } from '@/app/settings/travelOptions';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
@@ -9,10 +10,12 @@ import { startTestGateway, type TestGateway } from '../../../../../gateway/testG
 import { map_MaasTransport_to_MaasTransportType } from '../providers/modalities';
 import { MaasLocationsService } from './MaasLocationsService';
 
+const noon = DateTime.fromISO('2026-03-02T12:00');
+
 let gateway: TestGateway;
 
 beforeAll(async () => {
-  gateway = await startTestGateway();
+  gateway = await startTestGateway({ clock: { now: () => noon } });
 });
 afterEach(() => gateway.mend());
 afterAll(() => gateway.close());
@@ -35,7 +38,7 @@ test.each(maasTransportModes)('every %s that is offered can begin a journey', as
       requestType: 'Departure',
       locationFrom: place(centre),
       locationTo: place({ latitude: 52.408399, longitude: 4.941949 }),
-      dateTime: JourneyDateTime.Now,
+      dateTime: new JourneyDateTime(noon),
       journeyOptions: { ...options, firstMile, firstMileMaasLocationId: id },
     });
     expect(journeys[0]!.legs.map(({ departure }) => departure.id)).toContain(id);
