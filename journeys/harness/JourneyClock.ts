@@ -18,6 +18,8 @@ export class JourneyClock implements Clock {
   }
 
   async install(): Promise<void> {
+    // In the bench, tsx wraps the functions below in a helper of its own, which the page lacks.
+    await this.page.addInitScript('window.__name = (value) => value');
     await this.page.addInitScript(shiftBrowserClock, this.offsetMillis);
   }
 

@@ -77,8 +77,6 @@ async function watch(browser: Browser, goOn: (app: Traveller) => Promise<void>) 
   const clock = new JourneyClock('2026-03-02T08:15:00', page);
   const gateway = await startTestGateway({ clock, webRoot: process.env.WEB_ROOT ?? webRoot });
   try {
-    // tsx wraps the clock's functions in a helper of its own, which the page lacks.
-    await page.addInitScript('window.__name = (value) => value');
     const departures = { favoriteStops: [{ stopCode: nearbyStop }], _persist: { version: 2 } };
     await Promise.all([
       clock.install(),
