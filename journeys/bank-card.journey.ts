@@ -4,7 +4,7 @@ import { type BankCard, bankCards } from '../gateway/bank-cards/bankCards';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
-const { commuter, blocked, unused } = bankCards;
+const { commuter, blocked, unused, inDebt, forgetful } = bankCards;
 
 test.use({ locale: 'en-GB' });
 
@@ -144,4 +144,27 @@ test('a card is renamed and removed, and both outlast the app', async ({ app, pa
   await app.sees('No payment card linked yet');
   await app.restart('menu/emv-my-bearers');
   await app.sees('No payment card linked yet');
+});
+
+test('the home screen warns of a debt, and leads to its trips and to the page for paying', async ({ app, context }) => {
+  await links(app, inDebt, 'Noor');
+  await app.press('Trip planner, tab');
+  await app.press('you have outstanding charges');
+  await app.sees(/You still owe €\d+\.\d\d/);
+  await expect(app.page.getByText('Traveled with')).toHaveCount(2);
+  await app.takesPicture('debt');
+  expect(app.page.url()).not.toContain(inDebt.xBot);
+
+  const opening = context.waitForEvent('page');
+  await app.press('Fulfill debt');
+  await expect((await opening).getByRole('heading').first()).toBeVisible();
+});
+
+test('the home screen warns of missed check-ins, and leads to those trips', async ({ app }) => {
+  await links(app, forgetful, 'Noor');
+  await app.press('Trip planner, tab');
+  await app.press('you forgot to check in or out');
+  await app.sees('you may have paid too much');
+  await app.takesPicture('missed');
+  await expect(app.page.getByText('Missed check out').filter({ visible: true })).toHaveCount(2);
 });
