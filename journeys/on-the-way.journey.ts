@@ -144,6 +144,7 @@ test.describe(() => {
     await app.press(/Countdown clock/);
     await app.press(/added to your dashboard/);
     await app.doesNotSee('Travel details');
+    await expect(app.page.getByText('Veer Pakhuisweg').filter({ visible: true }).nth(1)).toBeVisible();
     await app.takesPicture('ferry widget');
   });
 });
