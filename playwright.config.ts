@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: 'journeys',
-  testMatch: '*.journey.ts',
+  testMatch: process.env.RANDOM_HANDS ? 'random-hands.ts' : '*.journey.ts',
   outputDir: 'build/journeys',
   fullyParallel: true,
   workers: process.env.JOURNEY_WORKERS ? Number(process.env.JOURNEY_WORKERS) : '75%',

@@ -45,9 +45,7 @@ test.describe('on a laptop, far from the city', () => {
     await expect((await opened).getByText('Dit is een oefenpagina')).toBeVisible();
   });
 
-  test('the map can be left while it zooms', async ({ app, page }) => {
-    const errors: Error[] = [];
-    page.on('pageerror', (error) => errors.push(error));
+  test('the map can be left while it zooms', async ({ app, page, lookout }) => {
     await planToTheZoo(app);
     await page.getByTestId('trip-summary-btn').nth(1).click();
     const map = page.getByTestId('map-internal');
@@ -67,7 +65,7 @@ test.describe('on a laptop, far from the city', () => {
     await expect(map).toHaveCount(0);
     // Later than the timer that ends a zoom.
     await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 300)));
-    expect(errors).toEqual([]);
+    expect(lookout.crashes).toEqual([]);
   });
 });
 

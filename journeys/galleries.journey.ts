@@ -17,7 +17,6 @@ for (const locale of ['nl-NL', 'en-GB']) {
 
     test('every gallery of the design system opens without an error', async ({ app }) => {
       const errors: string[] = [];
-      app.page.on('pageerror', (error) => errors.push(`${error}`));
       app.page.on('console', (message) => {
         if (message.type() === 'error') errors.push(message.text());
       });

@@ -1,8 +1,9 @@
 import { join } from 'node:path';
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import type { GatewayOptions } from '../../gateway/server';
 import { startTestGateway, type TestGateway } from '../../gateway/testGateway';
 import { JourneyClock } from './JourneyClock';
+import { Lookout } from './Lookout';
 import { pastOnboarding, type StoredRecords, storeBeforehand } from './storeBeforehand';
 import { Traveller } from './Traveller';
 
@@ -19,6 +20,7 @@ interface JourneyOptions {
 interface Journey {
   clock: JourneyClock;
   gateway: TestGateway;
+  lookout: Lookout;
   app: Traveller;
 }
 
@@ -44,10 +46,20 @@ export const test = base.extend<JourneyOptions & Journey>({
     await gateway.close();
   },
 
+  lookout: [
+    async ({ page, gateway }, use) => {
+      const lookout = new Lookout(page, gateway);
+      await use(lookout);
+      expect(lookout.crashes, 'errors that nobody caught').toEqual([]);
+      expect(lookout.leaks(), 'secrets in the console, the log or analytics').toEqual([]);
+    },
+    { auto: true },
+  ],
+
   app: async ({ page, gateway, isFirstStart, stored }, use, info) => {
     if (!isFirstStart) await storeBeforehand(page.context(), { ...pastOnboarding, ...stored });
     await use(new Traveller(page, gateway.url, (name) => info.outputPath(`${name}.png`)));
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
