@@ -1,12 +1,10 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
-import { startTestGateway } from '../../gateway/testGateway';
+import { type Browser, chromium } from 'playwright-core';
 import { allWidgetNames, dailyTraveller } from '../../journeys/harness/dailyTraveller';
-import { JourneyClock } from '../../journeys/harness/JourneyClock';
-import { pastOnboarding, storeBeforehand } from '../../journeys/harness/storeBeforehand';
-import { commitsDuring, listenToCommits } from '../countCommits';
+import type { Traveller } from '../../journeys/harness/Traveller';
+import { commitsDuring } from '../countCommits';
 import { median } from '../median';
 import { findChromium } from '../setUp';
-import { webRoot } from '../webApp';
+import { visitApp } from '../visitApp';
 
 const starts = 9;
 
@@ -34,7 +32,7 @@ export async function measure() {
 }
 
 /** Presses the destination as soon as it is there; the milliseconds from the page's start until the picker shows. */
-function timeForm(page: Page): Promise<number> {
+function timeForm({ page }: Traveller): Promise<number> {
   return page.evaluate(async () => {
     for (const testId of ['route-location-to', 'text-input']) {
       const selector = `[data-testid=${testId}]`;
@@ -45,13 +43,13 @@ function timeForm(page: Page): Promise<number> {
   });
 }
 
-async function watchFerry(page: Page): Promise<number> {
+async function watchFerry({ page }: Traveller): Promise<number> {
   await page.getByTestId('ferry-countdown').first().waitFor();
   await page.waitForTimeout(3000);
   return (await commitsDuring(page, 60_000)).length;
 }
 
-async function watchCovered(page: Page) {
+async function watchCovered({ page }: Traveller) {
   await page.getByTestId('ferry-countdown').first().waitFor();
   await page.getByRole('tab').last().click();
   await page.waitForTimeout(5000);
@@ -61,25 +59,6 @@ async function watchCovered(page: Page) {
   return { requests, commits };
 }
 
-async function visit<Result>(browser: Browser, widgets: string[], look: (page: Page) => Promise<Result>) {
-  const page = await browser.newPage({
-    viewport: { width: 390, height: 844 },
-    timezoneId: 'Europe/Brussels',
-    geolocation: { latitude: 52.378, longitude: 4.8997 },
-    permissions: ['geolocation'],
-  });
-  const clock = new JourneyClock('2026-03-02T08:15:00', page);
-  const gateway = await startTestGateway({ clock, webRoot: process.env.WEB_ROOT ?? webRoot });
-  try {
-    await Promise.all([
-      clock.install(),
-      listenToCommits(page),
-      storeBeforehand(page, { ...pastOnboarding, ...dailyTraveller(widgets) }),
-    ]);
-    await page.goto(gateway.url, { waitUntil: 'commit' });
-    return await look(page);
-  } finally {
-    await page.close();
-    await gateway.close();
-  }
+function visit<Result>(browser: Browser, widgets: string[], look: (app: Traveller) => Promise<Result>) {
+  return visitApp(browser, { stored: dailyTraveller(widgets) }, look);
 }

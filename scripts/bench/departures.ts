@@ -1,12 +1,9 @@
 import { type Browser, chromium } from 'playwright-core';
-import { startTestGateway } from '../../gateway/testGateway';
-import { JourneyClock } from '../../journeys/harness/JourneyClock';
-import { pastOnboarding, storeBeforehand } from '../../journeys/harness/storeBeforehand';
-import { Traveller } from '../../journeys/harness/Traveller';
-import { commitsDuring, listenToCommits } from '../countCommits';
+import type { Traveller } from '../../journeys/harness/Traveller';
+import { commitsDuring } from '../countCommits';
 import { median } from '../median';
 import { findChromium } from '../setUp';
-import { webRoot } from '../webApp';
+import { visitApp } from '../visitApp';
 
 const nearbyStop = 'LV1038';
 
@@ -66,25 +63,11 @@ async function coverTrip(app: Traveller): Promise<void> {
 }
 
 /** Opens the departures tab, goes on as told, and counts for a minute. */
-async function watch(browser: Browser, goOn: (app: Traveller) => Promise<void>) {
-  const page = await browser.newPage({
-    viewport: { width: 390, height: 844 },
-    locale: 'nl-NL',
-    timezoneId: 'Europe/Brussels',
-    geolocation: { latitude: 52.378, longitude: 4.8997 },
-    permissions: ['geolocation'],
-  });
-  const clock = new JourneyClock('2026-03-02T08:15:00', page);
-  const gateway = await startTestGateway({ clock, webRoot: process.env.WEB_ROOT ?? webRoot });
-  try {
-    const departures = { favoriteStops: [{ stopCode: nearbyStop }], _persist: { version: 2 } };
-    await Promise.all([
-      clock.install(),
-      listenToCommits(page),
-      storeBeforehand(page, { ...pastOnboarding, departures }),
-    ]);
-    await page.goto(`${gateway.url}/departures`);
-    await goOn(new Traveller(page, gateway.url, String));
+function watch(browser: Browser, goOn: (app: Traveller) => Promise<void>) {
+  const departures = { favoriteStops: [{ stopCode: nearbyStop }], _persist: { version: 2 } };
+  return visitApp(browser, { path: 'departures', stored: { departures } }, async (app) => {
+    const { page } = app;
+    await goOn(app);
     await page.waitForTimeout(3000);
 
     const requests: string[] = [];
@@ -92,8 +75,5 @@ async function watch(browser: Browser, goOn: (app: Traveller) => Promise<void>) 
     const commits = await commitsDuring(page, 60_000);
     const asked = (what: string) => requests.filter((request) => request.match(`travel-information/${what}`)).length;
     return { commits, asked };
-  } finally {
-    await page.close();
-    await gateway.close();
-  }
+  });
 }
