@@ -151,6 +151,29 @@ describe('an activation', () => {
     expect(listOf(id)).toBe('activated');
   });
 
+  test('that was accepted just before the tunnel is found by the first poll after it', async () => {
+    const id = await buy('2000', 'successful');
+    gateway.resolve(TicketLedger).activate(id);
+    gateway.order('/tickets', 'broken connection');
+    await app.store.dispatch(actions.activatePurchase(id));
+    await app.store.dispatch(actions.refreshPaymentPendingPurchases());
+
+    gateway.mend();
+    await app.store.dispatch(actions.refreshPaymentPendingPurchases());
+    expect(listOf(id)).toBe('activated');
+  });
+
+  test('is not called failed once a refresh has brought its barcode', async () => {
+    const id = await buy('2000', 'successful');
+    jest.spyOn(app.injector.resolve(AmyyonApi), 'activateTicket').mockImplementation(async () => {
+      gateway.resolve(TicketLedger).activate(id);
+      await app.store.dispatch(actions.refreshAllPurchases());
+      gateway.order('/tickets', 'broken connection');
+      throw new Error('Network request failed');
+    });
+    await expect(app.store.dispatch(actions.activatePurchase(id)).unwrap()).resolves.toMatchObject({ id });
+  });
+
   test('whose barcode stays away is not called failed, and the next poll brings it', async () => {
     const id = await buy('2000', 'successful');
     gateway.order('/tickets/amyapi.GetBarcode', { status: 500 });

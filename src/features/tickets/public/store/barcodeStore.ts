@@ -27,9 +27,9 @@ export function barcodeStore(injector: Injector) {
   const reminders = injector.resolve(LocalNotificationsService);
   const { addPurchases, productsReceived, purchasesReceived } = barcodeSlice.actions;
 
-  /** Ids of purchases that the back office has activated without handing out their barcodes. */
-  const delayed = new Set<string>();
-  const awaitsBarcode = (purchase: AnyPurchase) => delayed.has(purchase.id) && isUnactivatedPurchase(purchase);
+  /** By purchase id, the activations that brought no barcode though the ticket's time runs, or may run. */
+  const unfinished = new Map<string, 'accepted' | 'unanswered'>();
+  const awaitsBarcode = (purchase: AnyPurchase) => unfinished.has(purchase.id) && isUnactivatedPurchase(purchase);
 
   async function updatePurchase(purchase: AnyPurchase): Promise<AnyPurchase | undefined> {
     Log.debug('Updating purchase {PurchaseId}', purchase.id);
@@ -84,12 +84,13 @@ export function barcodeStore(injector: Injector) {
   const activatePurchase = createAppThunk(
     'barcodes/activateTicket',
     async (id: string, { dispatch, getState, rejectWithValue }) => {
-      const purchase = getState().barcodes.purchases.find((one) => one.id === id);
+      const stored = () => getState().barcodes.purchases.find((one) => one.id === id);
+      const purchase = stored();
       if (!purchase) throw new Error('Purchase not found');
       if (isActivatedPurchase(purchase)) return purchase;
 
       try {
-        const activated = await (delayed.has(id)
+        const activated = await (unfinished.get(id) === 'accepted'
           ? amyyon.getActivatedPurchase(purchase)
           : amyyon.activatePurchase(purchase));
         dispatch(purchasesReceived([activated]));
@@ -97,9 +98,14 @@ export function barcodeStore(injector: Injector) {
         await flush();
         return activated;
       } catch (error) {
-        if (isBarcodeDelayed(error)) delayed.add(id);
-        Log.error(error, 'Could not activate purchase {PurchaseId}: {ErrorMessage}', id, messageOf(error));
-        return rejectWithValue(toPlainError(error));
+        const refreshed = stored();
+        if (refreshed && isActivatedPurchase(refreshed)) return refreshed;
+
+        const failure = toPlainError(error);
+        if (isBarcodeDelayed(failure)) unfinished.set(id, 'accepted');
+        else if (!failure.resultCode) unfinished.set(id, 'unanswered');
+        Log.error(error, 'Could not activate purchase {PurchaseId}: {ErrorMessage}', id, failure.message);
+        return rejectWithValue(failure);
       }
     },
   );
