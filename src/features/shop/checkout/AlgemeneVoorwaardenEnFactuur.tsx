@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { AutoSizeBottomSheet } from '@/design-system/bottom-sheet/AutoSizeBottomSheet';
-import { SheetFrame } from '@/design-system/bottom-sheet/SheetFrame';
-import { SheetScrollView } from '@/design-system/bottom-sheet/SheetScrollView';
+import { sheetStyles } from '@/design-system/bottom-sheet/sheetStyles';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
@@ -13,6 +12,7 @@ import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 import { invoiceSelectors } from '../public/invoice/invoiceStore';
 import { InvoiceDetails } from './InvoiceDetails';
 import { TermsRow } from './TermsRow';
@@ -52,17 +52,14 @@ export function AlgemeneVoorwaardenEnFactuur({
     <>
       <View style={styles.shade} />
       {shouldInvoiceBeSent ? (
-        <SheetFrame index={0} snapPoints={['100%']} hideHandle $enableOverDrag={false}>
-          <SheetScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, { paddingBottom }]}
-          >
+        <View style={[StyleSheet.absoluteFill, sheetStyles.background]}>
+          <FormScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
             <TitleRow title={texts.titleWithInvoice} onCancel={onCancel} />
             <InvoiceDetails />
             {termsRow}
             {button}
-          </SheetScrollView>
-        </SheetFrame>
+          </FormScrollView>
+        </View>
       ) : (
         <AutoSizeBottomSheet>
           <View style={[styles.content, { paddingBottom }]}>

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { markdownStyles } from '@/design-system/markdown/markdownStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 import { FlexBottomPanel } from '../FlexBottomPanel';
 import { emailInput, FormTextField } from '../FormTextField';
 import { pageStyles } from '../pageStyles';
@@ -38,7 +39,7 @@ export function Step3({ privacyStatement, onComplete }: Props) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pageStyles.content}>
+      <FormScrollView contentContainerStyle={pageStyles.content}>
         {privacyStatement ? (
           <View testID="privacyStatement">
             <Markdown markdownStyle={markdownStyles.bodyLabel}>{privacyStatement}</Markdown>
@@ -57,7 +58,7 @@ export function Step3({ privacyStatement, onComplete }: Props) {
             {extraFields.email.error}
           </Text>
         )}
-      </ScrollView>
+      </FormScrollView>
       <FlexBottomPanel>
         <TextButton
           variant="primary"
