@@ -119,6 +119,13 @@ test.describe('in English', () => {
 
     await app.press(/Flex Off-Peak Discount/);
     await app.press('To the OV-chipkaart webshop');
+    const handingOver = app.page.context().waitForEvent('page');
+    await shop.getByRole('link', { name: /conditions/i }).click();
+    await expect(await handingOver).toHaveURL(/flex-conditions$/);
+    await (await handingOver).close();
+
+    await app.press(/Flex Off-Peak Discount/);
+    await app.press('To the OV-chipkaart webshop');
     await shop.getByRole('button', { name: 'Order' }).click();
     await shop.getByText('Thank you').waitFor();
     await app.takesPicture('ordered');
