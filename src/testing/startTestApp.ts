@@ -41,7 +41,9 @@ export async function startTestApp({ gateway, language = 'en', keepsStorage }: T
   const persistor = injector.resolve(Persistor);
   await persistor.ready;
 
-  const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+  const queryClient = new QueryClient({
+    defaultOptions: { queries: { retry: false, gcTime: Infinity }, mutations: { gcTime: Infinity } },
+  });
   return { injector, store: injector.resolve(initializeStore), persistor, queryClient };
 }
 

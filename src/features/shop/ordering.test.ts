@@ -1,5 +1,11 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { DateTime, type DurationLike, Settings } from 'luxon';
+import { AmyyonService } from '@/features/tickets/public/amyyon/AmyyonService';
+import { barcodeSelectors } from '@/features/tickets/public/store/barcodeSelectors';
 import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
+import { serializePurchase } from '@/features/tickets/public/store/storedPurchase';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { startTestApp, type TestApp } from '@/testing/startTestApp';
 import { Payments, totalOf } from '../../../gateway/orders/Payments';
@@ -18,6 +24,7 @@ import { reserveForCart } from './wizard/reserveForCart';
 
 const [planetarium, outOfOrder] = [11, 16];
 
+let folder: string;
 let gateway: TestGateway;
 let app: TestApp;
 let cart: ReturnType<typeof shoppingCartStore>['actions'];
@@ -26,9 +33,8 @@ beforeEach(async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   const start = DateTime.fromISO('2026-03-02T08:15').toMillis();
   Settings.now = () => start;
-  gateway = await startTestGateway({ clock: { now: () => DateTime.now() } });
-  app = await startTestApp({ gateway });
-  cart = app.injector.resolve(shoppingCartStore).actions;
+  folder = mkdtempSync(join(tmpdir(), 'ordering-'));
+  await startBoth({ keepsStorage: false });
   await app.store.dispatch(app.injector.resolve(barcodeStore).actions.refreshProducts());
   await refreshAttractions(app.injector);
 });
@@ -37,7 +43,22 @@ afterEach(async () => {
   Settings.now = () => Date.now();
   jest.restoreAllMocks();
   await gateway.close();
+  rmSync(folder, { recursive: true });
 });
+
+async function startBoth({ keepsStorage }: { keepsStorage: boolean }) {
+  const memoryFile = join(folder, 'memory.json');
+  gateway = await startTestGateway({ clock: { now: () => DateTime.now() }, memoryFile });
+  app = await startTestApp({ gateway, keepsStorage });
+  cart = app.injector.resolve(shoppingCartStore).actions;
+}
+
+async function restartBoth() {
+  await app.injector.resolve(Checkout).isAllInStorage();
+  await gateway.close();
+  moveOn({ minutes: 1 });
+  await startBoth({ keepsStorage: true });
+}
 
 const state = () => app.store.getState();
 const items = () => shoppingCartSelectors.allItems(state());
@@ -79,6 +100,35 @@ test('the cart and the payment page agree to the cent, and each kind of line fin
   expect(state().shoppingCart.items).toEqual([]);
 });
 
+test('an order outlasts a restart of the gateway and the app at every step', async () => {
+  const tickets = () => app.injector.resolve(barcodeStore).actions;
+  add('GT2009');
+  await enterCode('eenmalig');
+  await reserve(planetarium, 2);
+  await restartBoth();
+  const paymentPage = new URL((await order())!).pathname;
+
+  await restartBoth();
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  await fetch(gateway.url + paymentPage, { method: 'POST', headers, body: 'choice=pay', redirect: 'manual' });
+
+  await restartBoth();
+  await app.store.dispatch(tickets().refreshPaymentPendingPurchases());
+  await app.store.dispatch(app.injector.resolve(multiTicketingStore).actions.refreshReservations());
+  const [group, single] = barcodeSelectors.unactivatedPurchases(state());
+
+  await restartBoth();
+  const activated = await app.store.dispatch(tickets().activatePurchase(group!.id)).unwrap();
+
+  await restartBoth();
+  const again = await app.injector.resolve(AmyyonService).getUpdatedPurchase(activated);
+  expect(serializePurchase(again)).toEqual(serializePurchase(activated));
+  expect(barcodeSelectors.activatedPurchases(state())[0]?.tickets).toHaveLength(3);
+  expect(barcodeSelectors.unactivatedPurchases(state())).toMatchObject([{ id: single!.id }]);
+  expect(multiTicketingSelectors.getActiveReservations(state())[0]?.tickets[0]?.barcodes).toHaveLength(2);
+  expect(await enterCode('eenmalig').catch(describeError)).toBe('This promotional code has already been used');
+});
+
 test.each([
   [false, true, {}],
   [true, false, { email: 'kim@post.example' }],
@@ -103,12 +153,14 @@ test('an order that storage does not confirm is not safe to pay, until storage d
   expect(await checkout.isAllInStorage()).toBe(true);
 });
 
-test('places that are reserved while an order is under way stay in the cart', async () => {
+test('codes and places that are reserved while an order is under way stay in the cart', async () => {
   add('2000');
+  await enterCode('korting');
   const ordered = items();
+  await enterCode('eenmalig');
   await reserve(planetarium, 1);
   await app.injector.resolve(Checkout).placeOrder(ordered);
-  expect(items()).toMatchObject([{ reservation: { product: { id: planetarium } } }]);
+  expect(items()).toMatchObject([{ actionCode: 'eenmalig' }, { reservation: { product: { id: planetarium } } }]);
 });
 
 test('a full cart reserves neither a code nor a place', async () => {

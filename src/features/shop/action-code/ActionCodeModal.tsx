@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { TextButton } from '@/design-system/buttons/TextButton';
@@ -34,6 +34,11 @@ export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
   const accepted = useRef<ActionCodeDiscount>(undefined);
   const { header, buttonConfirm } = i18n.shop.actionCode;
   const canConfirm = code !== '' && !isLoading && !failure?.isRefusal;
+
+  // A code that was accepted after the dialog had gone is in the cart, and says nothing about the next visit.
+  useEffect(() => {
+    if (isVisible) accepted.current = undefined;
+  }, [isVisible]);
 
   async function confirm() {
     if (!canConfirm) return;

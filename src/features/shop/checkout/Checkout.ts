@@ -25,15 +25,10 @@ export class Checkout {
   async placeOrder(items: CartItem[]): Promise<string | undefined> {
     const { dispatch, getState } = this.store;
     const { amyyonTickets, paymentUri } = await this.ticketing.placeOrder(items, contactInfoOf(getState().invoice));
-    const ordered = reservationsOf(items);
-    // The traveller may have left the cart to reserve more while the order was under way.
-    const heldMeanwhile = reservationsOf(getState().shoppingCart.items).filter(
-      ({ id }) => !ordered.some((one) => one.id === id),
-    );
+    const reservations = getMultiTicketItems(items).map(({ reservation }) => reservation);
     dispatch(this.barcodes.actions.addPurchases(amyyonTickets));
-    dispatch(this.multiTicketing.actions.addReservations(ordered));
-    dispatch(this.cart.actions.emptyCart());
-    for (const reservation of heldMeanwhile) dispatch(this.cart.actions.addFromMultiTicket(reservation));
+    dispatch(this.multiTicketing.actions.addReservations(reservations));
+    dispatch(this.cart.actions.emptyCart(items));
     return paymentUri;
   }
 
@@ -47,10 +42,6 @@ export class Checkout {
       return false;
     }
   }
-}
-
-function reservationsOf(items: CartItem[]) {
-  return getMultiTicketItems(items).map(({ reservation }) => reservation);
 }
 
 function contactInfoOf({ isInvoiceWanted, isInvoiceToName, contactInfo }: InvoiceState): InvoiceContactInfo {

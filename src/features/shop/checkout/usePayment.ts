@@ -29,8 +29,9 @@ export function usePayment() {
     if (navigation.isFocused()) navigation.goBack();
 
     if (paymentUri === PaymentUrlNoPayment) {
-      await checkout.isAllInStorage();
+      const isKept = await checkout.isAllInStorage();
       navigator.showMyTickets();
+      if (!isKept) showAlert(i18n.shop.myTicketsTitle, i18n.shop.errors.ticketsNotKeptYet);
     } else if (paymentUri) {
       await goToPaymentPage(paymentUri, checkout);
     }

@@ -55,6 +55,10 @@ export const shop = {
       'Je tickets kunnen nu niet op dit toestel worden bewaard. Er is niets betaald. Maak opslagruimte vrij en probeer het opnieuw.',
       'Your tickets cannot be saved on this device right now. Nothing has been paid. Free up some storage and try again.',
     ),
+    ticketsNotKeptYet: t(
+      'Je tickets zijn nog niet op dit toestel bewaard. Maak opslagruimte vrij voordat je de app sluit.',
+      'Your tickets have not been saved on this device yet. Free up some storage before you close the app.',
+    ),
     globalReseller: {
       globalResellerMaxRetries: ticketNotRetrieved,
       globalResellerUnknownError: ticketNotRetrieved,

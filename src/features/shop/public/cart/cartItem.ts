@@ -49,6 +49,13 @@ export function getRegularItemsWithId(items: CartItem[], productId: string): Reg
     .filter((item) => item.productId === productId);
 }
 
+/** Tells apart the lines for which a back office holds something: a code, or places. */
+export function holdOf(item: CartItem): string | undefined {
+  if (item.kind === TicketKind.itemMultiTicket) return item.reservation.id;
+  if (item.kind === TicketKind.itemWithActionCode) return `${item.actionCode} ${item.added}`;
+  return undefined;
+}
+
 /** True for a line that still holds. */
 export function filterExpiredItems(item: CartItem): boolean {
   const now = DateTime.now().toMillis();

@@ -11,6 +11,7 @@ import {
   filterItemsWithoutTickets,
   getMultiTicketItems,
   getRegularItemsWithId,
+  holdOf,
   TicketKind,
 } from './cartItem';
 
@@ -98,8 +99,10 @@ export function shoppingCartStore() {
       removeExpiredItems(cart) {
         keepOnly(cart, filterExpiredItems);
       },
-      emptyCart(cart) {
-        cart.items = [];
+      /** After an order of these lines. Codes and places that were reserved while it was under way stay. */
+      emptyCart(cart, { payload: ordered }: PayloadAction<CartItem[]>) {
+        const orderedHolds = ordered.map(holdOf);
+        keepOnly(cart, (item) => holdOf(item) !== undefined && !orderedHolds.includes(holdOf(item)));
       },
       showCart(cart) {
         cart.showing = true;
