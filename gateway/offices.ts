@@ -5,6 +5,7 @@ import { analyticsOffice } from './analytics/analyticsOffice';
 import { bankCardOffice } from './bank-cards/bankCardOffice';
 import { cmsOffice } from './cms/cmsOffice';
 import { cmsPictures } from './cms/cmsPictures';
+import { featureFlagOffice } from './feature-flags/featureFlagOffice';
 import { floorPlanFiles } from './floor-plans/floorPlanFiles';
 import { logOffice } from './log/logOffice';
 import { mapGroundOffice } from './map-ground/mapGroundOffice';
@@ -24,6 +25,8 @@ import { amyyonOffice } from './tickets/amyyonOffice';
 import { timetableOffice } from './timetable/timetableOffice';
 import { translinkOffice } from './translink/translinkOffice';
 import { travelInformationOffice } from './travel-information/travelInformationOffice';
+import { trevvoDashboard } from './trevvo/trevvoDashboard';
+import { waitingSite } from './waiting/waitingSite';
 import { standInPages } from './web/standInPages';
 
 /** Everything that answers below "/api". */
@@ -33,6 +36,7 @@ export const offices: Record<string, Office> = {
   analyticsOffice,
   bankCardOffice,
   cmsOffice,
+  featureFlagOffice,
   amyyonOffice,
   orderOffice,
   resellerOffice,
@@ -53,6 +57,8 @@ export const sites: Record<string, Office> = {
   customerPages,
   loginPages,
   standInPages,
+  trevvoDashboard,
+  waitingSite,
   paymentSite,
   attractionSites,
   webShops,

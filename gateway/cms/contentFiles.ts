@@ -22,15 +22,19 @@ export async function readEntries(
   // The gateway's clock may run apart from that of the machine, which dates the file.
   const age = Date.now() - file.mtimeMs;
   const updatedAt = clock.now().minus(age).toUTC().toISO()!;
-  const withOrigin = (_: unknown, value: unknown) =>
-    typeof value === 'string' ? value.replaceAll('$GATEWAY', origin) : value;
-  const written: Record<string, Written> = parse(await readFile(path, 'utf8'), withOrigin) ?? {};
+  const filledIn = (_: unknown, value: unknown) => (typeof value === 'string' ? fillIn(value, origin, clock) : value);
+  const written: Record<string, Written> = parse(await readFile(path, 'utf8'), filledIn) ?? {};
   return Object.entries(written).map(([name, value]) => ({
     id: `${contentType}.${name}`,
     contentType,
     updatedAt,
     fields: localise(isTranslation(contentType) ? translation(name, value) : value),
   }));
+}
+
+function fillIn(text: string, origin: string, clock: Clock): string {
+  const dayAfter = (days: number) => clock.now().plus({ days }).toISODate()!;
+  return text.replaceAll('$GATEWAY', origin).replace(/\$TODAY([+-]\d+)?/g, (_, days = 0) => dayAfter(Number(days)));
 }
 
 function isTranslation(contentType: string): boolean {

@@ -44,3 +44,10 @@ export function groupBy<T, K extends PropertyKey>(list: readonly T[], keyOf: (el
   }
   return groups;
 }
+
+/** Slices of the given size; the last one may be shorter. */
+export function chunkArray<T>(list: readonly T[], size: number): T[][] {
+  return Array.from({ length: Math.ceil(list.length / size) }, (_, index) =>
+    list.slice(index * size, (index + 1) * size),
+  );
+}

@@ -5,6 +5,7 @@ import { settingsStore } from '@/app/settings/settingsStore';
 import type { SliceTable } from '@/app/store/StoreComposition';
 import { mijnVelunoStore } from '@/features/account/public/session/mijnVelunoStore';
 import { emvStore } from '@/features/bank-card/public/bearers/emvStore';
+import { marketingContentStore } from '@/features/dashboard/public/marketing/marketingContentStore';
 import { widgetsStore } from '@/features/dashboard/public/widgetsStore';
 import { departuresStore } from '@/features/departures/public/favorites/departuresStore';
 import { ferryStore } from '@/features/departures/public/ferry/ferryStore';
@@ -14,12 +15,14 @@ import { travelAdvicesStore } from '@/features/journey-details/public/advices/tr
 import { mapStore } from '@/features/map/public/mapStore';
 import { touchSwipeStore } from '@/features/map/public/swipe-planner/touchSwipeStore';
 import { customerSupportStore } from '@/features/menu/public/support/customerSupportStore';
+import { voveVudaStore } from '@/features/menu/public/trevvo/voveVudaStore';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
 import { routesStore } from '@/features/planner/public/routes/routesStore';
 import { multiTicketingStore } from '@/features/shop/public/attractions/multiTicketingStore';
 import { shoppingCartStore } from '@/features/shop/public/cart/shoppingCartStore';
 import { invoiceStore } from '@/features/shop/public/invoice/invoiceStore';
 import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
+import { waitStore } from '@/features/wait/public/waitStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
 import { i18nStoreV2 } from '@/localisation/v2/textRuntime';
 
@@ -45,6 +48,9 @@ export const slices: SliceTable = {
   stopwise: stopwiseStore,
   travelAdvices: travelAdvicesStore,
   widgets: widgetsStore,
+  marketingContent: marketingContentStore,
+  voveVuda: voveVudaStore,
+  wait: waitStore,
   emv: emvStore,
   touchSwipe: touchSwipeStore,
 };

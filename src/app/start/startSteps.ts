@@ -1,4 +1,5 @@
 import { migrateCombineExistingFavorites } from '@/features/departures/public/favorites/migrateCombineExistingFavorites';
+import { runTrevvoPrerequisitesCheckIfNeeded } from '@/features/menu/public/trevvo/runTrevvoPrerequisitesCheckIfNeeded';
 import { refreshAttractions } from '@/features/shop/public/attractions/refreshAttractions';
 import { fetchTranslations } from '@/localisation/v1/textRuntime';
 import { fetchTranslationsV2 } from '@/localisation/v2/textRuntime';
@@ -22,5 +23,6 @@ export const startSteps: StartSteps = {
     migrateCombineExistingFavorites,
     fetchTranslationsV2,
     fetchTranslations,
+    runTrevvoPrerequisitesCheckIfNeeded,
   ],
 };

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { DashboardEventBanner } from '@/features/events/public/DashboardEventBanner';
+import { DashboardTrevvoStatus } from '@/features/menu/public/trevvo/DashboardTrevvoStatus';
 import { DashboardPlanner } from '@/features/planner/public/form/DashboardPlanner';
+import { BigWaitCta } from '@/features/wait/public/BigWaitCta';
 import { withoutAnchoring } from '@/platform/scroll/withoutAnchoring';
 import { DashboardEmvDebt, DashboardMissedCkiCko } from './cards/bankCardWarnings';
 import { DashboardTicketButton } from './cards/DashboardTicketButton';
@@ -46,10 +49,13 @@ export function DashboardScreen() {
         </View>
         <DashboardSlogan place={place} sloganHeight={sloganHeight} />
         <DashboardPlanner />
+        <DashboardTrevvoStatus />
         <View style={styles.blocks}>
           <DashboardEmvDebt />
           <DashboardMissedCkiCko />
+          <DashboardEventBanner />
           <DashboardTicketButton />
+          <BigWaitCta />
           <DashboardWidgets />
         </View>
         <Animated.View style={roomStyle} />

@@ -17,8 +17,14 @@ import { SettingsScreen } from './preferences/SettingsScreen';
 import { TravelPreferencesScreen } from './preferences/TravelPreferencesScreen';
 import { CustomerSupportScreen } from './support/CustomerSupportScreen';
 import { FAQScreen } from './support/FAQScreen';
+import { DashboardLoginCameraScreen } from './trevvo/DashboardLoginCameraScreen';
+import { DashboardLoginStartScreen } from './trevvo/DashboardLoginStartScreen';
+import { TrevvoSettingsScreen } from './trevvo/TrevvoSettingsScreen';
 
 const titled = (name: keyof typeof i18n.menu.navigation) => () => ({ title: i18n.menu.navigation[name].headerTitle });
+const trevvoTitled = (name: keyof typeof i18n.voveVuda.headerTitle) => () => ({
+  title: i18n.voveVuda.headerTitle[name],
+});
 
 export const menuScreens = {
   overview: { screen: () => MenuScreen, options: () => ({ title: i18n.navigation.menu.title, headerShown: false }) },
@@ -30,6 +36,9 @@ export const menuScreens = {
   customerSupport: { screen: () => CustomerSupportScreen, options: titled('customerSupport') },
   faq: { screen: () => FAQScreen, options: titled('customerSupport') },
   news: { screen: () => NewsScreen, options: titled('news') },
+  voveVudaTrevvoSettings: { screen: () => TrevvoSettingsScreen, options: trevvoTitled('settings') },
+  voveVudaDashboardLogin: { screen: () => DashboardLoginStartScreen, options: trevvoTitled('dashboardLogin') },
+  voveVudaDashboardLoginCamera: { screen: () => DashboardLoginCameraScreen, options: trevvoTitled('loginCamera') },
 } satisfies ScreenTable;
 
 export const onboardingScreens = {

@@ -12,10 +12,12 @@ import { travelAdvicesScreens } from '@/features/journey-details/screens';
 import { menuScreens } from '@/features/menu/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { keptPlacesScreens } from '@/features/planner/screens';
+import { waitScreens } from '@/features/wait/screens';
 import { journeyScreens } from './sharedScreens';
 
 const screens: StackTable<MenuRoutes> = {
   ...menuScreens,
+  ...waitScreens,
   ...keptPlacesScreens,
   ...DeveloperMenuNavigationScreens,
   ...journeyScreens,

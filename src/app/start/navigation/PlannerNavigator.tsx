@@ -4,12 +4,14 @@ import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { dashboardScreens } from '@/features/dashboard/screens';
 import { stopScreens } from '@/features/departures/screens';
 import { disruptionFollowUpScreens, disruptionsScreens } from '@/features/disruptions/screens';
+import { eventScreens } from '@/features/events/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { travelOptionsScreens } from '@/features/planner/screens';
 import { journeyScreens } from './sharedScreens';
 
 const screens: StackTable<PlannerRoutes> = {
   ...dashboardScreens,
+  ...eventScreens,
   ...travelOptionsScreens,
   ...journeyScreens,
   ...stopScreens,

@@ -7,6 +7,7 @@ import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { VibeSdk } from '@/features/menu/public/trevvo/VibeSdk';
+import { pretendSignIn } from './pretendSignIn';
 
 export function VoveVudaTestScreen() {
   const [vid, setVid] = useState('');
@@ -29,6 +30,11 @@ export function VoveVudaTestScreen() {
     VibeSdk.auth.logout().then((isOut) => (isOut ? setVid('') : setErrorText('Failed to log out')), showFailure);
   }
 
+  function pretend() {
+    pretendSignIn();
+    VibeSdk.auth.getVid().then(setVid, showFailure);
+  }
+
   return (
     <ScrollViewScreen contentContainerStyle={styles.content}>
       <Text>Anonymous VibeId (vid):</Text>
@@ -37,6 +43,7 @@ export function VoveVudaTestScreen() {
       </Text>
       <TextButton variant="primary" text="Refresh vid" isLoading={isBusy} onPress={refreshVid} />
       <TextButton variant="primary" text="Log uit" disabled={!vid} onPress={logout} />
+      <TextButton variant="outline" text="Pretend a sign-in" onPress={pretend} />
       <Text selectable style={styles.box}>{`Error: ${errorText}`}</Text>
     </ScrollViewScreen>
   );

@@ -8,6 +8,7 @@ import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { JourneyDetailsRouteHeader } from '@/features/planner/public/summary/JourneyDetailsRouteHeader';
+import { SmallWaitCta } from '@/features/wait/public/SmallWaitCta';
 import { i18n } from '@/localisation/v2/i18n';
 import { JourneyDetailsFares } from '../fares/JourneyDetailsFares';
 import { OVPayCTA } from '../fares/OVPayCTA';
@@ -33,11 +34,14 @@ export function JourneyDetailsBottomSheet() {
   return (
     <SheetFrame>
       <SheetScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.content}>
-        <View style={styles.route}>
-          <JourneyDetailsRouteHeader
-            departureName={getJourneyDepartureName(journey.legs, locationFrom?.displayName)}
-            arrivalName={getJourneyArrivalName(journey.legs, locationTo?.displayName)}
-          />
+        <View>
+          <SmallWaitCta />
+          <View style={styles.route}>
+            <JourneyDetailsRouteHeader
+              departureName={getJourneyDepartureName(journey.legs, locationFrom?.displayName)}
+              arrivalName={getJourneyArrivalName(journey.legs, locationTo?.displayName)}
+            />
+          </View>
         </View>
         <JourneyDetailsSummaryHeader
           journeyDateTime={DateTime.fromISO(journey.departureDatetime)}

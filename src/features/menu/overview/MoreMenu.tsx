@@ -3,9 +3,11 @@ import { useIsDeveloperMode, useTapToEnableDeveloperMode } from '@/app/settings/
 import { Icons } from '@/design-system/icons/Icons';
 import { i18n } from '@/localisation/v2/i18n';
 import { type MenuRow, MenuRows } from '../MenuRows';
+import { TrevvoStatus } from '../public/trevvo/TrevvoStatus';
 import { NewHighlight } from './NewHighlight';
 import { PersonalizedMenuHeader } from './PersonalizedMenuHeader';
 import { useIsTestMode, useTapToEnableTestMode } from './testMode';
+import { WaitGroup } from './WaitGroup';
 
 export function MoreMenu() {
   const isDeveloperMode = useIsDeveloperMode();
@@ -16,6 +18,7 @@ export function MoreMenu() {
       <PersonalGroup />
       <TravelInformationGroup />
       <ServiceGroup />
+      <WaitGroup />
     </>
   );
 }
@@ -25,6 +28,7 @@ function DeveloperGroup() {
   // biome-ignore format: one row a line
   const rows: MenuRow[] = [
     { label: 'Developer menu', icon: Icons.user, open: () => menu.navigateToDeveloperMenu() },
+    { label: 'Smart alerts', icon: Icons.bell, extraItem: <TrevvoStatus />, open: () => menu.voveVuda.navigateToTrevvoSettings() },
   ];
   return <MenuRows heading="Developer options" rows={rows} />;
 }

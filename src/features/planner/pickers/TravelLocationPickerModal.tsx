@@ -3,6 +3,7 @@ import type { RootRoutes } from '@/app/navigation/routes';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { DashboardEventBanner } from '@/features/events/public/DashboardEventBanner';
 import { i18n } from '@/localisation/v2/i18n';
 import { locationsStore } from '../public/locations/locationsStore';
 import { CurrentPickerLocation } from '../public/picker-rows/CurrentPickerLocation';
@@ -14,7 +15,7 @@ import { PickerScreen } from './PickerScreen';
 
 /** Where a planning begins, passes or ends. What is picked here is offered first the next time. */
 export function TravelLocationPickerModal({ route }: NativeStackScreenProps<RootRoutes, 'travelLocationPickerModal'>) {
-  const { type, initialSearchText } = route.params.options;
+  const { type, initialSearchText, enableBanner } = route.params.options;
   const navigator = useAppNavigator();
   const { addRecentLocation } = useService(locationsStore).actions;
   const dispatch = useAppDispatch();
@@ -39,6 +40,7 @@ export function TravelLocationPickerModal({ route }: NativeStackScreenProps<Root
         onPressIfAcquired={pick}
         onPressIfDeclined={() => navigator.showLocationRequiredPrompt()}
       />
+      {enableBanner && <DashboardEventBanner />}
       <FavoritePickerLocations {...list} />
       <RecentPickerLocations {...list} />
       <SuggestedPickerLocations {...list} />

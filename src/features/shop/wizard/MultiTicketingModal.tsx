@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { useTimedSelector } from '@/app/store/useTimedSelector';
+import { useIsKeyboardShown } from '@/design-system/hooks/useIsKeyboardShown';
 import { Screen } from '@/design-system/screens/Screen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { i18n } from '@/localisation/v2/i18n';
@@ -15,7 +16,6 @@ import { Step1 } from './Step1';
 import { Step2 } from './Step2';
 import { Step3 } from './Step3';
 import { StepBar } from './StepBar';
-import { useIsKeyboardShown } from './useIsKeyboardShown';
 import { useReserving } from './useReserving';
 
 /** Each step with what the steps before it have settled. */

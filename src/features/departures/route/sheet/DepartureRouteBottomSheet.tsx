@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { BigWaitCta } from '@/features/wait/public/BigWaitCta';
 import { DepartureFerryCTA } from '../../public/ferry/DepartureFerryCTA';
 import { findSelectedIndex } from '../LineRouteStop';
 import { DepartureRouteStops, type DepartureRouteStopsProps } from './DepartureRouteStops';
@@ -37,6 +38,7 @@ export function DepartureRouteBottomSheet({
           selectedStopClusterCode={selectedStopClusterCode}
           onStopPress={onStopPress}
         />
+        <BigWaitCta style={styles.offer} />
       </View>
     </BottomSheet>
   );

@@ -1,0 +1,6 @@
+import type { ScreenTable } from '@/app/navigation/ScreenTable';
+import { LocationsEventScreen } from './LocationsEventScreen';
+
+export const eventScreens = {
+  locationEventScreen: { screen: () => LocationsEventScreen, options: () => ({ title: '' }) },
+} satisfies ScreenTable;

@@ -1,0 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
+import { useService } from '@/app/registry/useService';
+import { toMillis } from '@/app/time/toMillis';
+import { GitlabService } from './GitlabService';
+
+export function useWaitWebviewToggleQuery() {
+  const service = useService(GitlabService);
+  return useQuery({
+    queryKey: ['GetWaitWebviewToggle'],
+    queryFn: () => service.getWaitWebviewToggle(),
+    staleTime: toMillis({ hours: 1 }),
+    gcTime: toMillis({ hours: 1 }),
+  });
+}
