@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
 import { TextField } from '@/design-system/form/TextField';
@@ -9,30 +8,18 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { getStyle } from '@/design-system/typography/preRedesignTextStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
-import type { AccessibilityProfile } from '../../public/stopwise/profile/AccessibilityProfile';
+import type { NeededWidth } from './useNeededWidth';
 
-interface Props {
-  profile: AccessibilityProfile;
-  /** Told a valid width when the traveller leaves the field. */
-  onChange(width: number): void;
-}
-
-const largestWidth = 150;
-
-export function NeededWidthField({ profile, onChange }: Props) {
-  // What was typed holds until the profile changes in any way.
-  const [typed, setTyped] = useState<{ over: AccessibilityProfile; width?: number }>();
-  const width = typed?.over === profile ? typed.width : profile.neededWidth;
+export function NeededWidthField({ text, error, setText, store }: NeededWidth) {
   const texts = i18n.screens.stopwiseSettings;
-  const error = findError(width);
 
   return (
     <>
       <View style={styles.row}>
         <TextField
-          value={String(width ?? '')}
-          onChangeText={(text) => setTyped({ over: profile, width: readWidth(text) })}
-          onBlur={() => width !== undefined && !error && onChange(width)}
+          value={text}
+          onChangeText={setText}
+          onBlur={store}
           keyboardType="number-pad"
           maxLength={3}
           placeholder={texts.neededWidthPlaceholder}
@@ -57,17 +44,6 @@ export function NeededWidthField({ profile, onChange }: Props) {
       <PreRedesignMarkdown value={texts.neededWidthMoreInformation} style={smallPrint} />
     </>
   );
-}
-
-function readWidth(text: string): number | undefined {
-  const digits = text.replace(/\D/g, '');
-  return digits === '' ? undefined : Number(digits);
-}
-
-function findError(width: number | undefined): string | undefined {
-  const { neededWidthNoValueError, neededWidthTooBigError } = i18n.screens.stopwiseSettings;
-  if (width === undefined) return neededWidthNoValueError;
-  return width > largestWidth ? neededWidthTooBigError : undefined;
 }
 
 function WarningIcon({ style }: IconProps) {

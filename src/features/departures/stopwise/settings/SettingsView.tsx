@@ -15,14 +15,16 @@ import {
   mobilityAids,
 } from '../../public/stopwise/profile/AccessibilityProfile';
 import { useAccessibilityProfile } from '../../public/stopwise/profile/stopwiseSettings';
-import { stopwiseStore } from '../../public/stopwise/profile/stopwiseStore';
+import { type ProfileSetting, stopwiseStore } from '../../public/stopwise/profile/stopwiseStore';
 import { NeededWidthField } from './NeededWidthField';
 import { Choices, Question } from './Question';
+import { useNeededWidth } from './useNeededWidth';
 
 /** The questions that make up the traveller's profile. */
 export function SettingsView() {
   const { setProfile, setProfileSetting } = useService(stopwiseStore).actions;
   const profile = useAccessibilityProfile();
+  const neededWidth = useNeededWidth(profile);
   const dispatch = useAppDispatch();
   const navigator = useAppNavigator();
   const texts = i18n.screens.stopwiseSettings;
@@ -37,7 +39,14 @@ export function SettingsView() {
     { name: 'no', text: texts.useRampNo, value: false },
   ];
 
+  // On a phone the width's field keeps the focus when a button is pressed.
+  function choose(setting: ProfileSetting) {
+    neededWidth.store();
+    dispatch(setProfileSetting(setting));
+  }
+
   function openMap() {
+    neededWidth.store();
     navigator.menu.popToTop();
     navigator.map.navigateTo();
   }
@@ -53,23 +62,20 @@ export function SettingsView() {
         />
       </Question>
       <Question title={texts.neededWithTitle} explanation={texts.neededWidthExplanation}>
-        <NeededWidthField
-          profile={profile}
-          onChange={(value) => dispatch(setProfileSetting({ setting: 'neededWidth', value }))}
-        />
+        <NeededWidthField {...neededWidth} />
       </Question>
       <Question title={texts.stepHeightTitle}>
         <Choices
           choices={stepHeights}
           chosen={profile.maxStepHeight}
-          onChoose={(value) => dispatch(setProfileSetting({ setting: 'maxStepHeight', value }))}
+          onChoose={(value) => choose({ setting: 'maxStepHeight', value })}
         />
       </Question>
       <Question title={texts.useRampTitle}>
         <Choices
           choices={yesOrNo}
           chosen={profile.useRamp}
-          onChoose={(value) => dispatch(setProfileSetting({ setting: 'useRamp', value }))}
+          onChoose={(value) => choose({ setting: 'useRamp', value })}
         />
       </Question>
       <TextButton variant="primary" iconLeft={Icons.map} text={texts.mapButton} onPress={openMap} testID="map-button" />

@@ -9,7 +9,7 @@ export interface StopwiseState {
   profile: AccessibilityProfile;
 }
 
-type ProfileSetting = {
+export type ProfileSetting = {
   [Setting in keyof AccessibilityProfile]: { setting: Setting; value: AccessibilityProfile[Setting] };
 }[keyof AccessibilityProfile];
 
