@@ -80,7 +80,12 @@ test.describe('in English, without the position', () => {
   });
 });
 
-test('a traveller looks at a shared bicycle, and plans a journey to a service point', async ({ app, page }) => {
+test('a traveller looks at a shared bicycle, and plans a journey to a service point', async ({
+  app,
+  page,
+  gateway,
+  context,
+}) => {
   await app.open('map');
   await page.getByTestId('map-bottom-sheet').getByTestId('bottom-sheet-handle').click();
   await page.getByRole('switch', { name: 'Deelvervoer' }).click();
@@ -91,6 +96,14 @@ test('a traveller looks at a shared bicycle, and plans a journey to a service po
   await expect(page.getByTestId('map-bottom-sheet')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Navigeer naar' })).toBeInViewport();
   await app.takesPicture('shared vehicle');
+  await context.route(/travelmode=/, (route) => route.fulfill({ body: 'Directions' }));
+  const directions = page.waitForEvent('popup');
+  await app.press('Navigeer naar');
+  await expect(await directions).toHaveURL(/origin=52\.378.*travelmode=walking/);
+  await (await directions).close();
+  await expect
+    .poll(() => gateway.asked('/analytics').flatMap(({ query }) => (query.e_c === 'Maas' ? [query.e_a] : [])))
+    .toEqual(['ShowDetails', 'NavigateTo']);
 
   await app.press('Terug');
   await page.getByRole('switch', { name: 'Servicepunten' }).click();
@@ -111,20 +124,31 @@ test('a traveller looks at a shared bicycle, and plans a journey to a service po
   await app.seesJourneys();
 });
 
-test('with stop accessibility on, the map shows quays with their scores', async ({ app, page }) => {
+test('with stop accessibility on, the map shows quays with their scores', async ({ app, page, gateway }) => {
   await app.open('menu/stopwise');
   await page.getByRole('switch').first().click();
   await app.press('Kaart');
+  const field = page.getByRole('textbox', { name: 'Adres, halte, station' });
+  await field.fill('Kaapstanderweg');
+  await field.press('Enter');
   await page
     .getByTestId('quay-marker')
-    .and(page.getByRole('button', { name: /Zoutwaag/ }))
-    .first()
+    .and(page.getByRole('button', { name: /Kaapstanderweg, Tramperron B/ }))
     .press('Enter');
   const sheet = page.getByTestId('quay-details-bottom-sheet');
-  await expect(sheet.getByText('Zoutwaag').first()).toBeInViewport();
+  await expect(sheet.getByText('Kaapstanderweg').first()).toBeInViewport();
+  const total = sheet.getByRole('img', { name: /score/ }).first();
+  await expect(total).toHaveAccessibleName(/score 3 van 3/);
   await expect(page.getByTestId('active-quay-marker')).toHaveCount(1);
   await expect(page.getByTestId('map-bottom-sheet')).toHaveCount(0);
   await app.takesPicture('quay');
+
+  // The selected quay follows another aid, also when no new answer comes.
+  gateway.order('/stopwise/Quays/GeoArea', 'broken connection');
+  await app.press(/^Meer, tab/);
+  await page.getByRole('switch', { name: 'Elektrische rolstoel' }).click();
+  await app.press('Kaart, tab');
+  await expect(total).toHaveAccessibleName(/score 1 van 3/);
 });
 
 function stopMarkers(page: Page): Locator {

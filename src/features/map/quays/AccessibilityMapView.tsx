@@ -2,8 +2,10 @@ import { useRef, useState } from 'react';
 import { useIsFocused } from '@/design-system/hooks/useIsFocused';
 import { Area, defaultArea } from '@/design-system/map/geo/Area';
 import type { MapHandle } from '@/design-system/map/Map';
+import { useAccessibilityProfile } from '@/features/departures/public/stopwise/profile/stopwiseSettings';
 import type { Quay } from '@/features/departures/public/stopwise/quays/Quay';
 import { useQuaysByAreaQuery } from '@/features/departures/public/stopwise/quays/quayQueries';
+import { calculateRating } from '@/features/departures/public/stopwise/rating/calculateRating';
 import {
   ActiveQuayMarker,
   QuayMarker,
@@ -19,10 +21,8 @@ import { QuayDetailsBottomSheet } from './QuayDetailsBottomSheet';
 export function AccessibilityMapView() {
   const map = useRef<MapHandle>(null);
   const [area, setArea] = useState(defaultArea);
-  const [pressedQuay, setPressedQuay] = useState<Quay>();
+  const [selectedQuay, setSelectedQuay] = useSelectedQuay();
   const { data: quays = [] } = useQuaysByAreaQuery(area, { enabled: useIsFocused() });
-  // A newer answer may have scored it for another profile.
-  const selectedQuay = quays.find(({ id }) => id === pressedQuay?.id) ?? pressedQuay;
   const { description } = useQuayInfo(selectedQuay);
 
   return (
@@ -38,14 +38,21 @@ export function AccessibilityMapView() {
           />
         )}
         {quays
-          .filter((quay) => quay !== selectedQuay)
+          .filter(({ id }) => id !== selectedQuay?.id)
           .map((quay) => (
-            <SelectableQuayMarker key={quay.id} quay={quay} onSelect={setPressedQuay} />
+            <SelectableQuayMarker key={quay.id} quay={quay} onSelect={setSelectedQuay} />
           ))}
       </CityMap>
-      {selectedQuay && <QuayDetailsBottomSheet quay={selectedQuay} onClose={() => setPressedQuay(undefined)} />}
+      {selectedQuay && <QuayDetailsBottomSheet quay={selectedQuay} onClose={() => setSelectedQuay(undefined)} />}
     </>
   );
+}
+
+/** The selection outlasts the answer that it came with, so it is scored for the profile as that is now. */
+function useSelectedQuay() {
+  const profile = useAccessibilityProfile();
+  const [quay, setQuay] = useState<Quay>();
+  return [quay && { ...quay, accessibilityRating: calculateRating(quay.accessibility, profile) }, setQuay] as const;
 }
 
 const SelectableQuayMarker = memoByValue(({ quay, onSelect }: { quay: Quay; onSelect(quay: Quay): void }) => (

@@ -35,7 +35,7 @@ export interface Quay {
   /** In which vehicles leave. */
   compassDirection?: CompassDirection;
   accessibility: QuayAccessibility;
-  /** For the profile with which the quay was fetched. A view that stays holds the quay's id, and takes the rest from its query. */
+  /** For the profile with which the quay was fetched. A view that stays takes it from its query, or rates the quay anew. */
   accessibilityRating: AccessibilityRating;
 }
 
