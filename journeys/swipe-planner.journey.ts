@@ -62,6 +62,13 @@ test('a traveller makes an own tile with a photo, and swipes to it', async ({ ap
   await app.sees('Oma');
   await app.takesPicture('catalogue');
   await app.press('Oma');
+
+  // Removed from the own tiles, it stays on the board with its photo.
+  await page.getByTestId('changeable-tile-1').click();
+  await page.getByTestId('PickerView').getByRole('button', { name: 'Oma' }).click({ delay: 800 });
+  await app.press('Verwijderen');
+  await expect(page.getByTestId('addOwnLocationBigButton')).toBeVisible();
+  await page.goBack();
   await app.press('Gereed');
 
   await app.restart('map');
