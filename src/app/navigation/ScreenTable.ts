@@ -13,5 +13,5 @@ export interface ScreenEntry<Name extends keyof StackRoutes> {
 /** Screens by their routes: what a feature's `screens.ts` holds. */
 export type ScreenTable = { [Name in keyof StackRoutes]?: ScreenEntry<Name> };
 
-/** The screens of one stack. */
-export type StackTable<Routes> = Pick<ScreenTable, keyof Routes & keyof StackRoutes>;
+/** The screens of one stack: a route without one doesn't compile. */
+export type StackTable<Routes> = Required<Pick<ScreenTable, keyof Routes & keyof StackRoutes>>;

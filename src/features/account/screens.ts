@@ -1,4 +1,5 @@
-import type { ScreenTable } from '@/app/navigation/ScreenTable';
+import type { MijnVelunoRoutes } from '@/app/navigation/routes';
+import type { ScreenTable, StackTable } from '@/app/navigation/ScreenTable';
 import { i18n } from '@/localisation/v2/i18n';
 import { MijnVelunoOVChipCardsScreen } from './cards/MijnVelunoOVChipCardsScreen';
 import { OVChipCardSettingsScreen } from './chip-card/OVChipCardSettingsScreen';
@@ -33,7 +34,7 @@ const loggedInScreens = {
     screen: () => MijnVelunoPersonalInformationScreen,
     options: titleOf('personalInformation'),
   },
-} satisfies ScreenTable;
+} satisfies StackTable<Omit<MijnVelunoRoutes, 'mijnVeluno-register'>>;
 
 const loggedOutScreens = {
   mijnVeluno: { screen: () => MijnVelunoLoginScreen, options: rootTitle },

@@ -1,4 +1,5 @@
-import type { ScreenTable } from '@/app/navigation/ScreenTable';
+import type { OnboardingRoutes } from '@/app/navigation/routes';
+import type { ScreenTable, StackTable } from '@/app/navigation/ScreenTable';
 import { i18n } from '@/localisation/v2/i18n';
 import { FloorPlansScreen } from './floor-plans/FloorPlansScreen';
 import { NewsScreen } from './news/NewsScreen';
@@ -48,4 +49,4 @@ export const onboardingScreens = {
   pingel: { screen: () => PingelOnboardingScreen },
   'buy-tickets': { screen: () => BuyTicketsOnboardingScreen },
   OVPay: { screen: () => OVPayOnboardingScreen },
-} satisfies ScreenTable;
+} satisfies StackTable<OnboardingRoutes>;

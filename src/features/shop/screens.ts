@@ -1,4 +1,5 @@
-import type { ScreenTable } from '@/app/navigation/ScreenTable';
+import type { ShopRoutes } from '@/app/navigation/routes';
+import type { ScreenTable, StackTable } from '@/app/navigation/ScreenTable';
 import { i18n } from '@/localisation/v2/i18n';
 import { AttractionTickets } from './attractions/AttractionTickets';
 import { ShoppingCartModal } from './cart/ShoppingCartModal';
@@ -13,7 +14,7 @@ export const shopScreens = {
   groupTickets: { screen: () => GroupTicketsScreen, options: () => ({ title: i18n.shop.groupTickets.title }) },
   attractionTickets: { screen: () => AttractionTickets, options: () => ({ title: i18n.shop.attractionTickets }) },
   subscriptionTickets: { screen: () => FlexScreen, options: () => ({ title: i18n.shop.subscriptionTickets }) },
-} satisfies ScreenTable;
+} satisfies StackTable<ShopRoutes>;
 
 export const shopModals = {
   shoppingCartModal: { screen: () => ShoppingCartModal, options: () => ({ title: i18n.shop.shoppingCart.title }) },

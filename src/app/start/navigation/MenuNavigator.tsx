@@ -1,4 +1,4 @@
-import type { MenuRoutes } from '@/app/navigation/routes';
+import type { MenuRoutes, MijnVelunoRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { useIsLoggedIn } from '@/features/account/loginState';
@@ -15,7 +15,7 @@ import { keptPlacesScreens } from '@/features/planner/screens';
 import { waitScreens } from '@/features/wait/screens';
 import { journeyScreens } from './sharedScreens';
 
-const screens: StackTable<MenuRoutes> = {
+const screens: StackTable<Omit<MenuRoutes, keyof MijnVelunoRoutes>> = {
   ...menuScreens,
   ...waitScreens,
   ...keptPlacesScreens,
