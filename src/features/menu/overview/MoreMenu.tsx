@@ -51,8 +51,8 @@ function TravelInformationGroup() {
   // biome-ignore format: one row a line
   const rows: MenuRow[] = [
     { label: texts.disruptions.text, icon: Icons.warningTriangle, open: () => menu.navigateToDisruptions() },
-    { label: texts.travelWithOVpay.text, icon: Icons.ovpayCard, extraItem: <NewHighlight />, open: () => menu.navigateToMyBearers() },
     { label: texts.travelAdvices.text, icon: Icons.travelRoute, open: () => menu.navigateToTravelAdvices() },
+    { label: texts.travelWithOVpay.text, icon: Icons.ovpayCard, extraItem: <NewHighlight />, open: () => menu.navigateToMyBearers() },
   ];
   return <MenuRows heading={texts.headings.travelInformation.text} onHeadingPress={countTap} rows={rows} />;
 }
