@@ -10,7 +10,8 @@ export const askLocationPermission: typeof Phone.askLocationPermission = async (
     navigator.geolocation.getCurrentPosition(
       () => resolve('granted'),
       ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? 'denied' : 'granted'),
-      { maximumAge: Number.POSITIVE_INFINITY },
+      // The time runs from the answer on: only that is wanted, and a position may take long indoors.
+      { maximumAge: Number.POSITIVE_INFINITY, timeout: 500 },
     );
   });
   answerOfThisVisit = answer;

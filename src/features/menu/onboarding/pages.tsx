@@ -19,7 +19,7 @@ export function WelcomeOnboardingScreen() {
 
 export function PlanJourneyOnboardingScreen() {
   const { onboarding } = useAppNavigator();
-  const { askForLocation } = useOnboarding();
+  const { askForLocation, goOnAfter } = useOnboarding();
   const { goBack } = useNavigation();
   return (
     <OnboardingScreen
@@ -27,7 +27,7 @@ export function PlanJourneyOnboardingScreen() {
       markdown={i18n.onboarding.planJourney.markdown}
       kubbelIcon={{ drawings: onboardingLumora.planJourney, anchor: { right: 0 } }}
       onPrevious={goBack}
-      onNext={() => askForLocation({ force: true }).then(() => onboarding.navigateToDepartureTimesStep())}
+      onNext={() => goOnAfter(askForLocation({ force: true }), () => onboarding.navigateToDepartureTimesStep())}
     />
   );
 }
@@ -48,7 +48,7 @@ export function DepartureTimesOnboardingScreen() {
 
 export function PingelOnboardingScreen() {
   const { onboarding } = useAppNavigator();
-  const { askForNotifications } = useOnboarding();
+  const { askForNotifications, goOnAfter } = useOnboarding();
   const { goBack } = useNavigation();
   return (
     <OnboardingScreen
@@ -56,7 +56,7 @@ export function PingelOnboardingScreen() {
       markdown={i18n.onboarding.pingel.markdown}
       kubbelIcon={{ drawings: onboardingLumora.pingel, anchor: { right: 0 } }}
       onPrevious={goBack}
-      onNext={() => askForNotifications().then(() => onboarding.navigateToBuyTicketsStep())}
+      onNext={() => goOnAfter(askForNotifications(), () => onboarding.navigateToBuyTicketsStep())}
     />
   );
 }

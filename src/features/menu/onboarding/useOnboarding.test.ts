@@ -46,3 +46,20 @@ test.each([
     expect(notifyCrashReporter).toHaveBeenCalledTimes(reports);
   },
 );
+
+test('a late answer still brings the widget, but leads nowhere when its page has gone', async () => {
+  let answer = (_isGranted: boolean) => {};
+  jest.mocked(hasLocationPermission).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const app = await startTestApp();
+  const { result, unmount } = renderHook(useOnboarding, { wrapper: surroundingsOf(app) });
+  await act(async () => {});
+  const nextPage = jest.fn();
+
+  const asking = result.current.goOnAfter(result.current.askForLocation({ force: true }), nextPage);
+  unmount();
+  answer(true);
+  await asking;
+
+  expect(app.store.getState().widgets.widgets).toEqual(['nearbyStops']);
+  expect(nextPage).not.toHaveBeenCalled();
+});

@@ -4,6 +4,7 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { useIsMountedRef } from '@/design-system/hooks/useIsMountedRef';
 import { widgetsStore } from '@/features/dashboard/public/widgetsStore';
 import { notifyCrashReporter } from '@/platform/crash-reporter/crashReporter';
 import { askNotificationPermission } from '@/platform/notifications/permission';
@@ -15,6 +16,7 @@ export function useOnboarding() {
   const { addWidget } = useService(widgetsStore).actions;
   const { planner } = useAppNavigator();
   const { requestPermission } = useLocation();
+  const isMounted = useIsMountedRef();
 
   const askForLocation = ({ force }: { force: boolean }) =>
     askAndGoOn(async () => {
@@ -29,13 +31,15 @@ export function useOnboarding() {
     planner.navigateTo();
   };
 
-  const skip = async () => {
-    await askForLocation({ force: false });
-    await askForNotifications();
-    finish();
+  /** A browser leaves the page usable while it asks: an answer that comes when the page has gone leads nowhere. */
+  const goOnAfter = async (questions: Promise<void>, goOn: () => void) => {
+    await questions;
+    if (isMounted.current) goOn();
   };
 
-  return { askForLocation, askForNotifications, finish, skip };
+  const skip = () => goOnAfter(askForLocation({ force: false }).then(askForNotifications), finish);
+
+  return { askForLocation, askForNotifications, goOnAfter, finish, skip };
 }
 
 /** A question that fails must not keep anyone in the onboarding. */
