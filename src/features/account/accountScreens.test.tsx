@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { drawView } from '@/testing/drawView';
 import { sampleLogin, startTestAccount, type TestAccount } from '@/testing/startTestAccount';
 import { MijnVelunoInvoicesScreen } from './invoices/MijnVelunoInvoicesScreen';
 import { MijnVelunoLoginScreen } from './login/MijnVelunoLoginScreen';
 import { MijnVelunoOrdersScreen } from './orders/MijnVelunoOrdersScreen';
+import { OptInsComponent } from './personal/OptInsComponent';
 import { MijnVelunoTravelCostNotificationsScreen } from './travel-costs/MijnVelunoTravelCostNotificationsScreen';
 import { MijnVelunoTripsScreen } from './trips/MijnVelunoTripsScreen';
 
@@ -54,4 +55,19 @@ test('a second press of the submit key costs no second attempt', async () => {
   expect(
     account.gateway.asked('/mijn-veluno/token').filter(({ body }) => JSON.stringify(body).includes('wrong')),
   ).toHaveLength(1);
+});
+
+test('an opt-in moves at once, and goes back when it cannot be saved', async () => {
+  await drawView(<OptInsComponent />, account.app);
+  const optIn = await screen.findByTestId('OptInOPTMARSwitch', {}, { timeout: 30_000 });
+  const saves = () => account.gateway.asked('/mijn-veluno/my-opt-ins').filter(({ method }) => method !== 'GET');
+
+  fireEvent(optIn, 'valueChange', true);
+  await waitFor(() => expect(saves()).toMatchObject([{ method: 'PUT' }]), { timeout: 30_000 });
+  expect(optIn).toBeChecked();
+
+  account.gateway.order('/mijn-veluno/my-opt-ins', { status: 503 });
+  fireEvent(optIn, 'valueChange', false);
+  expect(optIn).not.toBeChecked();
+  await waitFor(() => expect(optIn).toBeChecked(), { timeout: 30_000 });
 });
