@@ -51,6 +51,13 @@ test('three ferries count down together, the first to when it really leaves, and
   expect(countdowns()).toEqual(['00:00', '06:00', '58:00']);
 });
 
+test('a cancelled ferry is struck through, and says so', async () => {
+  const ferries = [{ ...ferry({ minutes: 3 }), isCancelled: true }, ferry({ minutes: 9 })];
+  await drawView(<FerryWidgetView nextDepartures={ferries} stopName="Waterpoort" showSwitch={false} />);
+  expect(screen.getByLabelText(/^This trip has been cancel/)).toHaveStyle({ textDecorationLine: 'line-through' });
+  expect(screen.getAllByLabelText(/^Departs in/)).toHaveLength(1);
+});
+
 test('the switch turns the chosen line round', async () => {
   const app = await startTestApp();
   app.store.dispatch(

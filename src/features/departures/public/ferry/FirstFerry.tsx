@@ -44,7 +44,7 @@ export function FirstFerry({ departure, stopName, showSwitch, onPress }: Props) 
             {showSwitch ? <View style={roomForSwitch} /> : <TransportTypeLabel {...line} transparent />}
           </View>
           <Card backgroundColor={Colors.heavenBlue} style={styles.clock}>
-            <Countdown until={getDepartureTime(departure)} variant="heading1" />
+            <Countdown until={getDepartureTime(departure)} isCancelled={departure.isCancelled} variant="heading1" />
           </Card>
         </View>
       </PressableWithOnPressedStyle>

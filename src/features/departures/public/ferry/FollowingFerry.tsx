@@ -29,7 +29,7 @@ export function FollowingFerry({ departure, stopName, onPress }: Props) {
         <Text variant="labelBold">{stopName}</Text>
         <Text variant="label">{lineDestination}</Text>
       </View>
-      <Countdown until={plannedDepartureTime} variant="paragraphBold" />
+      <Countdown until={plannedDepartureTime} isCancelled={departure.isCancelled} variant="paragraphBold" />
     </PressableWithOnPressedStyle>
   );
 }
