@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { toMillis } from '@/app/time/toMillis';
+import { useIsFocused } from '@/design-system/hooks/useIsFocused';
 import { EventLocationsService } from './EventLocationsService';
 
 const freshness = { staleTime: toMillis({ minutes: 5 }), gcTime: toMillis({ minutes: 15 }) };
@@ -10,6 +11,7 @@ export function useEventLocationPageQuery() {
   return useQuery({
     queryKey: ['locationsEventPage'],
     queryFn: async () => (await service.getLocationsEventPage()) ?? null,
+    enabled: useIsFocused(0),
     ...freshness,
   });
 }
@@ -24,6 +26,7 @@ export function useEventLocationPageQueryWithFilters() {
       const eventFilterCategories = await service.getFilterCategoriesOfEvent(page.id, page.dateRange);
       return { locationsEventPage: page, eventFilterCategories };
     },
+    enabled: useIsFocused(0),
     ...freshness,
   });
 }

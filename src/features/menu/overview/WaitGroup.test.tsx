@@ -16,7 +16,7 @@ test.each<['nl' | 'en', Failure | undefined, string[]]>([
   const { queryClient } = await drawView(<WaitGroup />, await startTestApp({ gateway, language }));
   await waitFor(
     () => {
-      expect(queryClient.isFetching()).toBe(0);
+      expect(queryClient.getQueryState(['GetWaitWebviewToggle'])?.status).toMatch(/success|error/);
       expect(screen.queryAllByTestId(/^(big-wait-cta|menu-button-wait)$/).map(({ props }) => props.testID)).toEqual(
         shown,
       );

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { toMillis } from '@/app/time/toMillis';
+import { useIsFocused } from '@/design-system/hooks/useIsFocused';
 import { GitlabService } from './GitlabService';
 
 export function useWaitWebviewToggleQuery() {
@@ -8,6 +9,7 @@ export function useWaitWebviewToggleQuery() {
   return useQuery({
     queryKey: ['GetWaitWebviewToggle'],
     queryFn: () => service.getWaitWebviewToggle(),
+    enabled: useIsFocused(0),
     staleTime: toMillis({ hours: 1 }),
     gcTime: toMillis({ hours: 1 }),
   });
