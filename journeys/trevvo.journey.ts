@@ -34,6 +34,12 @@ test('a traveller switches Trevvo on with the wizard', async ({ app, page }) => 
   await app.restart();
   await expect(page.getByTestId('trevvo-widget-card')).toContainText(/Aan.*vragen je aandacht/);
   await app.takesPicture('home');
+
+  await app.restart('menu');
+  for (const button of ['Developer menu', 'Test screens', 'Vibe test', 'Pretend a failure']) await app.press(button);
+  for (let screens = 0; screens < 3; screens++) await app.press(/^Terug/);
+  await app.press(/Smart alerts/);
+  await expect(page.getByTestId('warning-card-prerequisites-error')).toBeVisible();
 });
 
 test.describe('signed in', () => {

@@ -7,7 +7,7 @@ import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { VibeSdk } from '@/features/menu/public/trevvo/VibeSdk';
-import { pretendSignIn } from './pretendSignIn';
+import { pretendFailure, pretendSignIn } from './pretendSignIn';
 
 export function VoveVudaTestScreen() {
   const [vid, setVid] = useState('');
@@ -44,6 +44,7 @@ export function VoveVudaTestScreen() {
       <TextButton variant="primary" text="Refresh vid" isLoading={isBusy} onPress={refreshVid} />
       <TextButton variant="primary" text="Log uit" disabled={!vid} onPress={logout} />
       <TextButton variant="outline" text="Pretend a sign-in" onPress={pretend} />
+      <TextButton variant="outline" text="Pretend a failure" onPress={() => showFailure(pretendFailure())} />
       <Text selectable style={styles.box}>{`Error: ${errorText}`}</Text>
     </ScrollViewScreen>
   );

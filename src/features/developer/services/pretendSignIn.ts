@@ -21,3 +21,10 @@ export function pretendSignIn(): void {
     authenticateUserDashboardSession: async (sessionToken) => sessionToken.startsWith('trevvo-session:'),
   };
 }
+
+/** Makes the check of Trevvo's prerequisites fail, until a pretended sign-in or a restart. */
+export function pretendFailure(): Error {
+  const failure = new Error('The SDK does not answer');
+  VibeSdk.auth = { ...fixedAnswers.auth, isRegistered: () => Promise.reject(failure) };
+  return failure;
+}
