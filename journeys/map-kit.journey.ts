@@ -45,7 +45,7 @@ test('a route stays in view above its sheet, which follows mouse, wheel and keyb
     }
   }).toPass();
   await ends[0]!.press('Enter');
-  await expect(page.getByTestId('map-internal').getByText('Korfhof')).toBeVisible();
+  await expect(page.getByTestId('map-internal').getByText('Korfhof')).toBeInViewport({ ratio: 1 });
   await app.takesPicture('sheet half open');
 
   const middle = await top();

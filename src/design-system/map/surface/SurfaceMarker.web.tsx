@@ -27,7 +27,7 @@ export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
     if (!title) return;
     const content = document.createElement('span');
     content.textContent = title;
-    popup({ closeButton: false, autoPan: false, offset: [0, -picture.current!.offsetHeight * anchor.y] })
+    popup({ closeButton: false, offset: [0, -picture.current!.offsetHeight * anchor.y] })
       .setLatLng([latitude, longitude])
       .setContent(content)
       .openOn(map);

@@ -53,10 +53,7 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
     created.on('movestart', () => onMoveStart());
     created.on('moveend', () => onMoveEnd(created));
     created.on('click', ({ originalEvent }) => onPress(originalEvent.target as Element));
-    // A covered map measures nothing, and Leaflet throws when it flies without a size: it keeps the one it had.
-    const resizing = new ResizeObserver(() => {
-      if (created.getContainer().clientWidth > 0) created.invalidateSize({ animate: false });
-    });
+    const resizing = new ResizeObserver(() => created.invalidateSize({ animate: false }));
     resizing.observe(created.getContainer());
 
     setSurface({ map: created, markers: new MarkerPane(created) });

@@ -37,7 +37,7 @@ export function QuaySummary({ quay, allQuays }: QuaySummaryProps) {
       <View style={flexStyles.flex1}>
         <Text variant="paragraphBold">{quay.name}</Text>
         {identification ? <Text variant="label">{identification}</Text> : null}
-        {direction ? <Text variant="label">{direction}</Text> : null}
+        {direction && direction !== identification ? <Text variant="label">{direction}</Text> : null}
       </View>
       {hasRating(rating) && (
         <SpokenScoreIcon score={rating.ratingValue} label={describeRating(rating)} style={iconSizeStyles.extraLarge} />

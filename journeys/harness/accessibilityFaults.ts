@@ -1,0 +1,19 @@
+import { readFileSync } from 'node:fs';
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+const axeSource = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+/** The colours are the house style's, and an app has screens where a web site has landmarks. */
+const rulesSetAside = ['color-contrast', 'region', 'landmark-one-main'];
+
+/** What axe finds on the app's own part of the screen, one line for each element. */
+export async function accessibilityFaults(page: Page): Promise<string[]> {
+  const { violations } = await new AxeBuilder({ page, axeSource })
+    // Else axe opens a second page for every check.
+    .setLegacyMode()
+    .options({ iframes: false, preload: false, resultTypes: ['violations'] })
+    .disableRules(rulesSetAside)
+    .analyze();
+  return violations.flatMap(({ id, help, nodes }) => nodes.map(({ html }) => `${id} (${help}): ${html}`));
+}
