@@ -9,7 +9,9 @@ const rulesSetAside = ['color-contrast', 'region', 'landmark-one-main'];
 
 /** What axe finds on the app's own part of the screen, one line for each element. */
 export async function accessibilityFaults(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page, axeSource })
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axeSource);
+  // The builder would load axe anew for every check, which takes longer than the check.
+  const { violations } = await new AxeBuilder({ page, axeSource: ';' })
     // Else axe opens a second page for every check.
     .setLegacyMode()
     .options({ iframes: false, preload: false, resultTypes: ['violations'] })

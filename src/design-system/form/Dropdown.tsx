@@ -41,26 +41,26 @@ export function Dropdown({
   const close = () => setPopup(undefined);
 
   const selected = selectedValue ? items.find(({ value }) => value === selectedValue) : undefined;
-  const text = { text: selected?.label || placeholder, numberOfLines };
+  const text = selected?.label || placeholder;
+  const look = { text, numberOfLines, accessibilityLabel: label && `${label} ${text}` };
 
   return (
     <>
       <DropdownField
-        {...text}
+        {...look}
         ref={field}
-        accessibilityLabel={label && `${label} ${text.text}`}
         isOpen={popup !== undefined}
         onPress={popup ? close : open}
         style={({ pressed }) => [styles.field, pressed && styles.fieldPressed]}
         testID="Dropdown"
       />
       {popup && (
-        <Modal transparent hardwareAccelerated statusBarTranslucent onRequestClose={close}>
+        <Modal transparent hardwareAccelerated statusBarTranslucent onRequestClose={close} aria-label={label ?? text}>
           <View style={[styles.popup, { top: popup.top, left: popup.left, width: popup.width }]}>
             <View style={styles.clipped}>
               {!popup.isUpward && (
                 <DropdownField
-                  {...text}
+                  {...look}
                   isOpen
                   onPress={close}
                   style={styles.copyAbove}
@@ -82,7 +82,7 @@ export function Dropdown({
                   />
                 ))}
               </ScrollView>
-              {popup.isUpward && <DropdownField {...text} isOpen onPress={close} style={styles.copyBelow} />}
+              {popup.isUpward && <DropdownField {...look} isOpen onPress={close} style={styles.copyBelow} />}
             </View>
           </View>
           <Pressable

@@ -27,7 +27,7 @@ export interface ModalProps {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** The name under which a screen reader announces it. */
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   testID?: string;
   children: ReactNode;
 }

@@ -1,4 +1,4 @@
-import { type Insets, StyleSheet, type ViewStyle } from 'react-native';
+import { type Insets, StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/localisation/v2/i18n';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import type { IconComponent } from '../icons/IconComponent';
@@ -68,17 +68,16 @@ interface SideAreaProps {
 
 /** Without an action it is empty, and only keeps the title in the middle. */
 function SideArea({ icon: Icon, onPress, accessibilityLabel, hitSlop, style, testID }: SideAreaProps) {
+  if (!onPress) return <View style={styles.side} />;
   return (
     <Pressable
       onPress={onPress}
-      disabled={!onPress}
-      accessible={Boolean(onPress)}
-      accessibilityLabel={onPress && accessibilityLabel}
+      accessibilityLabel={accessibilityLabel}
       hitSlop={hitSlop}
       style={({ pressed }) => [styles.side, style, pressed && styles.pressed]}
       testID={testID}
     >
-      {onPress && <Icon fill={PreRedesignColors.white} style={styles.picture} />}
+      <Icon fill={PreRedesignColors.white} style={styles.picture} />
     </Pressable>
   );
 }

@@ -6,13 +6,18 @@ import { PreRedesignColors } from '../colors/PreRedesignColors';
 import { FullWindow } from '../screens/FullWindow';
 import { useSystemBars } from '../screens/useSystemBars';
 
+interface Props extends ModalProps {
+  /** The name under which a screen reader announces it. */
+  accessibilityLabel: string;
+}
+
 /** The system's own modal, such as a page sheet that slides in. */
-export function NativeModal({ children, ...rest }: ModalProps) {
+export function NativeModal({ accessibilityLabel, children, ...rest }: Props) {
   const { statusBar } = useSystemBars();
   // Android has no sheets: it fills the window with one, also under the status bar.
   const isSheetOnAndroid = rest.presentationStyle?.endsWith('Sheet') && operatingSystem() === 'android';
   return (
-    <ModalScreen {...rest}>
+    <ModalScreen aria-label={accessibilityLabel} {...rest}>
       <GestureRoot style={styles.filled}>
         {isSheetOnAndroid && <View style={[styles.statusBar, { height: statusBar }]} />}
         <FullWindow>{children}</FullWindow>

@@ -26,6 +26,7 @@ export function PdfModal({ title, pdfFile, onCancel }: PdfModalProps) {
       animationType="slide"
       onRequestClose={onCancel}
       onDismiss={onCancel}
+      accessibilityLabel={title}
       testID="pdfModal"
     >
       <View style={styles.page}>

@@ -22,5 +22,7 @@ export const defaultNavigationHeaderTitleTextProps = {
   variant: 'heading5',
   align: 'center',
   numberOfLines: 1,
+  // The header itself doesn't grow.
+  maxFontSizeMultiplier: 1.2,
   color: Colors.white,
 } satisfies TextProps;

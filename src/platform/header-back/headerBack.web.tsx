@@ -3,4 +3,6 @@ import type * as Phone from './headerBack';
 
 export const headerBack: typeof Phone.headerBack = (name) => ({
   headerLeft: (props) => props.canGoBack && <HeaderBackButton {...props} accessibilityLabel={name()} />,
+  // The header leaves less room beside a long title than the button takes.
+  headerTitleContainerStyle: { paddingHorizontal: 12 },
 });

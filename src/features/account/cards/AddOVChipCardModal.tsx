@@ -39,6 +39,7 @@ export function AddOVChipCardModal({ cancel }: { cancel: () => void }) {
       presentationStyle="pageSheet"
       animationType="slide"
       onRequestClose={cancel}
+      accessibilityLabel={texts.addCard}
       testID="AddOVChipCardModal"
     >
       <ModalHeader title={texts.addCard} goBack={cancel} />

@@ -71,6 +71,7 @@ function useEditButton(isEditMode: boolean, onPress: () => void): void {
         <TextAction
           text={text}
           color={Colors.white}
+          maxFontSizeMultiplier={1.3}
           hitSlop={20}
           onPress={onPress}
           style={styles.edit}

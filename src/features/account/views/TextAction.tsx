@@ -7,18 +7,26 @@ import { Text } from '@/design-system/typography/Text';
 interface Props extends Pick<PressableProps, 'onPress' | 'disabled' | 'hitSlop' | 'accessibilityLabel' | 'testID'> {
   text: string;
   color?: ColorValue;
+  maxFontSizeMultiplier?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A button that is only its bold text. */
-export function TextAction({ text, color = Colors.royalBlue, hitSlop = 12, style, ...rest }: Props) {
+export function TextAction({
+  text,
+  color = Colors.royalBlue,
+  maxFontSizeMultiplier,
+  hitSlop = 12,
+  style,
+  ...rest
+}: Props) {
   return (
     <Pressable
       {...rest}
       hitSlop={hitSlop}
       style={({ pressed }) => [style, (pressed || rest.disabled) && { opacity: styleConsts.disabledOpacity }]}
     >
-      <Text variant="paragraphBold" color={color}>
+      <Text variant="paragraphBold" color={color} maxFontSizeMultiplier={maxFontSizeMultiplier}>
         {text}
       </Text>
     </Pressable>

@@ -1,4 +1,5 @@
 import type { TextInputProps } from 'react-native';
+import { cityAutoComplete } from '@/platform/autofill/cityAutoComplete';
 
 export const nameFields = ['firstName', 'preposition', 'lastName', 'phoneNumber', 'mobileNumber'] as const;
 export const addressFields = ['street', 'houseNumber', 'houseNumberAddition', 'city', 'zipCode'] as const;
@@ -35,6 +36,6 @@ export const fieldTraits: Record<PersonField, FieldTraits> = {
   street: { ...text, maxLength: 60, autoComplete: 'street-address', textContentType: 'streetAddressLine1' },
   houseNumber: { maxLength: 10, keyboardType: 'number-pad' },
   houseNumberAddition: { ...text, maxLength: 10 },
-  city: { ...text, maxLength: 60, autoComplete: 'postal-address-locality', textContentType: 'addressCity' },
+  city: { ...text, maxLength: 60, autoComplete: cityAutoComplete, textContentType: 'addressCity' },
   zipCode: { ...text, maxLength: 10, autoComplete: 'postal-code', textContentType: 'postalCode' },
 };

@@ -32,7 +32,7 @@ export function MyBearersView({ bearer, onRemove }: { bearer: Bearer; onRemove()
           </Text>
           <MyBearerCard bearer={bearer} onRemove={onRemove} />
           <View style={styles.historyHeading}>
-            <Text variant="heading5" accessibilityRole="header" numberOfLines={2} style={flexStyles.flex1}>
+            <Text variant="heading5" accessibilityRole="header" numberOfLines={2} style={styles.historyTitle}>
               {`${texts.history.travelHistoryFrom} ${bearer.name}`}
             </Text>
             <TextButton variant="outline" size="small" text="Download" onPress={() => setModal('download')} />
@@ -52,8 +52,10 @@ export function MyBearersView({ bearer, onRemove }: { bearer: Bearer; onRemove()
 
 const styles = StyleSheet.create({
   top: { gap: styleConsts.spacing12, padding: styleConsts.spacing16, paddingBottom: styleConsts.spacing12 },
+  historyTitle: { flex: 1, minWidth: 180 },
   historyHeading: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: styleConsts.spacing12,
     marginTop: styleConsts.spacing12,

@@ -18,7 +18,7 @@ export function PageSheet({ onClose, testID, children, ...header }: PropsWithChi
       presentationStyle="pageSheet"
       animationType="slide"
       onRequestClose={onClose}
-      aria-label={header.title}
+      accessibilityLabel={header.title}
       testID={testID}
     >
       <ModalHeader {...header} />

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/app/store/useAppSelector';
 import { TabSelector } from '@/design-system/buttons/TabSelector';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { hasLargeText } from '@/features/planner/public/summary/hasLargeText';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { i18n } from '@/localisation/v2/i18n';
 import { type FerryLine, type FerryStop, ferryStore } from '../public/ferry/ferryStore';
 import { useHeaderTitle } from '../useHeaderTitle';

@@ -14,7 +14,7 @@ export function DebugScreen() {
 
   return (
     <Screen>
-      <ScrollView contentContainerStyle={styles.facts}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.facts}>
         {facts.map(([key, value]) => (
           <View key={key}>
             <Text variant="paragraphBold" color={Colors.squidInk}>

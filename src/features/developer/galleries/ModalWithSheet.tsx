@@ -11,7 +11,7 @@ import { halfHeight, sheetSnapPoints } from './sheetSnapPoints';
 
 export function ModalWithSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   return (
-    <NativeModal visible={isVisible} onRequestClose={onClose} animationType="slide">
+    <NativeModal visible={isVisible} onRequestClose={onClose} animationType="slide" accessibilityLabel="Modal">
       <Screen useSafeInset>
         <Text variant="heading3" align="center" style={styles.title}>
           Modal

@@ -23,7 +23,7 @@ export function About() {
       <MenuButton label={about.ostra} onPress={() => setMaker('ostra')} />
       <MenuButton label={about.varendal} onPress={() => setMaker('varendal')} />
       {maker && (
-        <AboutModal onCancel={() => setMaker(undefined)}>
+        <AboutModal title={about[maker]} onCancel={() => setMaker(undefined)}>
           {maker === 'ostra' ? <AboutOstra /> : <AboutVarendal />}
         </AboutModal>
       )}

@@ -7,9 +7,15 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 
-export function AboutModal({ onCancel, children }: PropsWithChildren<{ onCancel: () => void }>) {
+export function AboutModal({ title, onCancel, children }: PropsWithChildren<{ title: string; onCancel: () => void }>) {
   return (
-    <NativeModal visible presentationStyle="pageSheet" animationType="slide" onRequestClose={onCancel}>
+    <NativeModal
+      visible
+      presentationStyle="pageSheet"
+      animationType="slide"
+      onRequestClose={onCancel}
+      accessibilityLabel={title}
+    >
       <ScrollView style={styles.sheet} contentContainerStyle={styles.page}>
         <Pressable testID="close-button" hitSlop={styleConsts.spacing12} onPress={onCancel} style={styles.close}>
           <Text variant="paragraphBold">{i18n.general.close}</Text>

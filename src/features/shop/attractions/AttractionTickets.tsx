@@ -83,6 +83,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: styleConsts.spacing4,
     padding: styleConsts.spacing8,
+    // The tab bar's raised button reaches into it.
+    paddingBottom: styleConsts.spacing24,
     backgroundColor: Colors.heavenBlue,
   },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toEuro } from '@/app/formatting/money';
-import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -23,7 +22,7 @@ export function CartSummary({ totals: { subTotal, discount, total }, isEmpty, bu
         accessible
         accessibilityLabel={label}
         accessibilityValue={{ text: amount }}
-        style={flexStyles.flex1}
+        style={styles.total}
         testID="cart-total"
       >
         <Text variant="label">{label}</Text>
@@ -34,12 +33,14 @@ export function CartSummary({ totals: { subTotal, discount, total }, isEmpty, bu
         )}
         <Text variant="heading4">{amount}</Text>
       </View>
-      <View style={flexStyles.flex1}>{button}</View>
+      <View style={styles.button}>{button}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: styleConsts.spacing8 },
+  total: { flexGrow: 1 },
+  button: { minWidth: '50%' },
   struckThrough: { textDecorationLine: 'line-through' },
 });

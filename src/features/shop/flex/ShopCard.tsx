@@ -23,7 +23,9 @@ export function ShopCard({ Logo, name, description, buttonText, onSelect }: Prop
         <Logo fill={Colors.ovChipPink} style={styles.logo} />
         <View style={flexStyles.flex1}>
           <Text variant="labelBold">{i18n.shop.flex.shopCardTitle}</Text>
-          <Text variant="heading3">{name}</Text>
+          <Text variant="heading3" maxFontSizeMultiplier={1.1}>
+            {name}
+          </Text>
         </View>
       </View>
       <Text variant="label">{description}</Text>

@@ -29,6 +29,7 @@ export function ShopScreen({ page, children }: { page: Page; children: ReactNode
             variant="heading3"
             color={Colors.white}
             numberOfLines={1}
+            maxFontSizeMultiplier={1.2}
             accessibilityRole="header"
             style={styles.title}
           >
@@ -38,7 +39,7 @@ export function ShopScreen({ page, children }: { page: Page; children: ReactNode
             variant="secondaryInverse"
             size="small"
             text={i18n.shop.myTicketsTitle}
-            maxFontSizeMultiplier={1.5}
+            maxFontSizeMultiplier={1.2}
             onPress={() => navigator.showMyTickets()}
           />
           <CartIcon onPress={() => navigator.showShoppingCart()} />
@@ -51,6 +52,12 @@ export function ShopScreen({ page, children }: { page: Page; children: ReactNode
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: styleConsts.spacing16, paddingRight: 20 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styleConsts.spacing16,
+    padding: styleConsts.spacing16,
+    paddingRight: 20,
+  },
   title: { flex: 1 },
 });

@@ -28,7 +28,7 @@ export function StepBar({ step, isStep3Enabled, onBackTo }: Props) {
           <TicketFlowStepIcon key={one} stepNumber={one} state="complete" style={size} onPress={() => onBackTo(one)} />
         ))}
       <TicketFlowStepIcon stepNumber={step} state="active" style={size} />
-      <Text variant="heading5" accessibilityRole="header" style={flexStyles.shrink1}>
+      <Text variant="heading5" accessibilityRole="header" maxFontSizeMultiplier={1.3} style={flexStyles.shrink1}>
         {i18n.shop.multiTicketing.modal[`step${step}`].ticketStepDescription}
       </Text>
       <View style={styles.line} />

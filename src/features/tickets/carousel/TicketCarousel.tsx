@@ -3,6 +3,7 @@ import { Colors } from '@/design-system/colors/Colors';
 import { FilledModal } from '@/design-system/modals/FilledModal';
 import { useSystemBars } from '@/design-system/screens/useSystemBars';
 import type { Reservation } from '@/features/shop/public/attractions/reservation';
+import { i18n } from '@/localisation/v2/i18n';
 import { ReservationCarousel } from './ReservationCarousel';
 import { VelunoTicketCarousel } from './VelunoTicketCarousel';
 
@@ -26,6 +27,7 @@ export function TicketCarousel({ content, onCancel, onBack }: Props) {
       backdropColor={Colors.brandBlue}
       onBackdropPress={onBack}
       style={styles.frame}
+      accessibilityLabel={i18n.shop.myTicketsTitle}
       testID="ticket-carousel"
     >
       <View style={[styles.ground, { paddingBottom: homeLine }]}>

@@ -9,7 +9,13 @@ import { i18n } from '@/localisation/v1/i18n';
 export function MultiTicketingDisclaimerModal({ cancel }: { cancel: () => void }) {
   const { header, markdown } = i18n.components.multiTicketing.disclaimer;
   return (
-    <NativeModal visible presentationStyle="pageSheet" animationType="slide" onRequestClose={cancel}>
+    <NativeModal
+      visible
+      presentationStyle="pageSheet"
+      animationType="slide"
+      onRequestClose={cancel}
+      accessibilityLabel={header}
+    >
       <ModalHeader title={header} cancel={cancel} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} testID="disclaimer">
         <PreRedesignMarkdown value={markdown} />

@@ -27,6 +27,7 @@ export function ReservationSummarizedTicketDetailsModal({ reservation, onClose }
       isVisible
       backdropColor={Colors.deepOcean}
       onBackdropPress={onClose}
+      accessibilityLabel={product.name}
       testID={`reservation-summarized-ticket-${id}`}
     >
       <ScrollView style={styles.panel} contentContainerStyle={styles.content}>

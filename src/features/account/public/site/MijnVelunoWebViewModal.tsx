@@ -35,6 +35,7 @@ export function MijnVelunoWebViewModal({ visible, cancel, onNavigationStateChang
       animationType="slide"
       onRequestClose={operatingSystem() === 'ios' ? cancel : goBack}
       onDismiss={cancel}
+      accessibilityLabel={title}
     >
       <Screen>
         <ModalHeader title={title} goBack={goBack} />

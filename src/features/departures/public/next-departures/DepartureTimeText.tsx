@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { toLocalString } from '@/app/formatting/dateTexts';
 import { Colors } from '@/design-system/colors/Colors';
 import { flexStyles } from '@/design-system/style/flexStyles';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
-import { hasLargeText } from '@/features/planner/public/summary/hasLargeText';
 
 interface Props {
   plannedTime: DateTime;

@@ -8,6 +8,7 @@ import { PressableWithOnPressedStyle } from '@/design-system/pressable/Pressable
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { DepartureTimeText } from './DepartureTimeText';
@@ -24,6 +25,16 @@ export function NextDeparture({ currentDateTime, onPress, style, ...row }: Props
   const { lineDestination, sideCode, isCancelled } = row;
   const minutes = formatToDeparturesMinutes(getDepartureTime(row), currentDateTime);
   const cancelled = isCancelled && styles.cancelled;
+  const platform = sideCode ? (
+    <Text variant="label" style={cancelled}>
+      {`${i18n.general.platformAbbreviated} `}
+      <Text variant="labelBold" style={cancelled}>
+        {sideCode}
+      </Text>
+    </Text>
+  ) : null;
+  // The destination then needs the room of the icon and the platform.
+  const isCramped = hasLargeText();
   return (
     <PressableWithOnPressedStyle
       onPress={onPress}
@@ -42,7 +53,9 @@ export function NextDeparture({ currentDateTime, onPress, style, ...row }: Props
           isCancelled={isCancelled}
         />
       </View>
-      <TransportTypeIcon transportType={row.transportType} fill={Colors.squidInk} style={iconSizeStyles.large} />
+      {!isCramped && (
+        <TransportTypeIcon transportType={row.transportType} fill={Colors.squidInk} style={iconSizeStyles.large} />
+      )}
       <View style={flexStyles.flex1}>
         <Text variant="paragraphBold" lineHeight={styleConsts.lineHeight20}>
           {getLineTitle(toDepartureRouteOptions(row))}
@@ -50,15 +63,9 @@ export function NextDeparture({ currentDateTime, onPress, style, ...row }: Props
         <Text variant="label" numberOfLines={3} style={cancelled}>
           {lineDestination}
         </Text>
+        {isCramped && platform}
       </View>
-      {sideCode ? (
-        <Text variant="label" style={cancelled}>
-          {`${i18n.general.platformAbbreviated} `}
-          <Text variant="labelBold" style={cancelled}>
-            {sideCode}
-          </Text>
-        </Text>
-      ) : null}
+      {!isCramped && platform}
     </PressableWithOnPressedStyle>
   );
 }

@@ -41,10 +41,12 @@ function NearbyLocationsTabView({ stopCoordinate, locations }: ViewProps) {
       </Text>
       {locations.data.map(({ name, distance, coordinate }, index) => (
         <View key={index} style={[styles.row, index > 0 && styles.belowLine]}>
-          <Text numberOfLines={3} style={flexStyles.flex1}>
-            {name}
-          </Text>
-          <Text variant="label">{`± ${Math.round(distance)}m`}</Text>
+          <View style={styles.texts}>
+            <Text numberOfLines={3} style={flexStyles.shrink1}>
+              {name}
+            </Text>
+            <Text variant="label">{`± ${Math.round(distance)}m`}</Text>
+          </View>
           <Pressable
             onPress={() => openAddress(getDirectionUrl(stopCoordinate, coordinate, 'walking'))}
             hitSlop={styleConsts.spacing8}
@@ -65,5 +67,13 @@ function NearbyLocationsTabView({ stopCoordinate, locations }: ViewProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12, minHeight: 48 },
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: styleConsts.spacing12,
+  },
   belowLine: { borderTopWidth: 1, borderTopColor: Colors.heavenBlue },
 });

@@ -4,9 +4,9 @@ import type { Journey } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { hasLargeText } from './hasLargeText';
 
 export function CancelledJourney({ journey }: { journey: Journey }) {
   return (

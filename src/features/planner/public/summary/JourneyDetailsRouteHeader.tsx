@@ -4,9 +4,9 @@ import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { hasLargeText } from './hasLargeText';
 import { RouteIllustrationHorizontal } from './RouteIllustrationHorizontal';
 
 interface InvertButtonProps {

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { formatTime } from '@/app/formatting/dateTexts';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { hasLargeText } from './hasLargeText';
 
 interface Props {
   end: 'departure' | 'arrival';
