@@ -20,7 +20,7 @@ export function InfoModal({ route, navigation }: InfoModalProps) {
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   return (
-    <ScrollViewScreen contentContainerStyle={{ padding: styleConsts.spacing12 }}>
+    <ScrollViewScreen isTextOnly contentContainerStyle={{ padding: styleConsts.spacing12 }}>
       <PreRedesignMarkdown value={content} />
     </ScrollViewScreen>
   );

@@ -8,6 +8,8 @@ export interface ScrollViewScreenProps {
   useSafeInset?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   screenStyle?: StyleProp<ViewStyle>;
+  /** It holds no control by which a keyboard could scroll it, so it takes the focus itself. */
+  isTextOnly?: boolean;
   testID?: string;
   children?: ReactNode;
 }
@@ -17,12 +19,13 @@ export function ScrollViewScreen({
   useSafeInset,
   contentContainerStyle,
   screenStyle,
+  isTextOnly,
   testID,
   children,
 }: ScrollViewScreenProps) {
   return (
     <Screen useSafeInset={useSafeInset} style={screenStyle} testID={testID}>
-      <FormScrollView ref={ref} contentContainerStyle={contentContainerStyle}>
+      <FormScrollView ref={ref} tabIndex={isTextOnly ? 0 : undefined} contentContainerStyle={contentContainerStyle}>
         {children}
       </FormScrollView>
     </Screen>

@@ -34,7 +34,7 @@ export function LocationsEventFilterModal({
       presentationStyle="pageSheet"
       animationType="slide"
       onRequestClose={cancel}
-      aria-label={i18n.general.filter}
+      accessibilityLabel={i18n.general.filter}
     >
       <ModalHeader title={i18n.general.filter} goBack={cancel} testID="event" />
       <ScrollViewScreen contentContainerStyle={styles.page} testID="locations-event-filter-modal">

@@ -47,6 +47,6 @@ export function JourneyDetailsLegDetails({ leg }: Props) {
 const styles = StyleSheet.create({
   column: { flexShrink: 1 },
   title: { flexDirection: 'row', flexWrap: 'wrap', columnGap: styleConsts.spacing4 },
-  ride: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
+  ride: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: styleConsts.spacing8 },
   duration: { flexShrink: 1 },
 });

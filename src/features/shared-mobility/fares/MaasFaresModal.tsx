@@ -19,7 +19,7 @@ export function MaasFaresModal({ route, navigation }: NativeStackScreenProps<Roo
   }, [navigation, brand]);
 
   return (
-    <ScrollViewScreen contentContainerStyle={styles.content} testID="maas-fares-modal">
+    <ScrollViewScreen isTextOnly contentContainerStyle={styles.content} testID="maas-fares-modal">
       <Card padding={styleConsts.spacing16}>
         <MaasHeader maasLocation={maasLocation} />
       </Card>
