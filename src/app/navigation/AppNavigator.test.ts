@@ -46,6 +46,13 @@ test('each tab keeps a history of its own, also with the same stop twice', async
   expect(shown()).toBe('appNavigator > departures > departuresScreen, stopDetailsScreen, stopDetailsScreen');
 });
 
+test('a double tap opens one screen', async () => {
+  await startTree('velunoapp://map');
+  await from('map/mapScreen', (app) => app.navigateToJourneyDetails());
+  await from('map/mapScreen', (app) => app.navigateToJourneyDetails());
+  expect(shown()).toBe('appNavigator > map > mapScreen, journeyDetailsScreen');
+});
+
 test('a tab that can’t serve an intent says so and stays', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   await startTree('velunoapp://tickets');

@@ -38,15 +38,15 @@ type TabOperation =
 /** What a screen can ask for, in the traveller's terms. Screens never name routes themselves. */
 export class AppNavigator extends AppNavigatorAbstract {
   get planner(): PlannerAppNavigator {
-    return new PlannerAppNavigator(this.navigation);
+    return new PlannerAppNavigator(this.navigation, this.routeKey);
   }
 
   get departures(): DeparturesAppNavigator {
-    return new DeparturesAppNavigator(this.navigation);
+    return new DeparturesAppNavigator(this.navigation, this.routeKey);
   }
 
   get map(): MapAppNavigator {
-    return new MapAppNavigator(this.navigation);
+    return new MapAppNavigator(this.navigation, this.routeKey);
   }
 
   get shop(): ShopAppNavigator {
@@ -54,7 +54,7 @@ export class AppNavigator extends AppNavigatorAbstract {
   }
 
   get menu(): MenuAppNavigator {
-    return new MenuAppNavigator(this.navigation);
+    return new MenuAppNavigator(this.navigation, this.routeKey);
   }
 
   get onboarding(): OnboardingAppNavigator {

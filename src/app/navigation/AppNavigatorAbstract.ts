@@ -54,7 +54,14 @@ export abstract class AppNavigatorAbstract {
   /** Adds the screen to the tab's history when the traveller is in that tab, and opens it there otherwise. */
   protected pushInTab<Name extends Tab>(tab: Name, ...target: Target<StackOf<Name>>): void {
     const [screen, params] = target;
-    if (this.isInTab(tab)) this.navigation.dispatch(StackActions.push(screen, params as object | undefined));
+    if (this.isInTab(tab)) this.push(screen, params as object | undefined);
     else this.openTab(tab, ...target);
+  }
+
+  /** A covered screen adds nothing: a phone still takes the second tap of a double one while the next slides in. */
+  protected push(screen: string, params?: object): void {
+    const { routes, index } = this.navigation.getState();
+    const isCovered = routes.slice(0, index).some(({ key }) => key === this.routeKey);
+    if (!isCovered) this.navigation.dispatch(StackActions.push(screen, params));
   }
 }

@@ -12,12 +12,12 @@ export class MapAppNavigator extends AppNavigatorAbstract {
   }
 
   navigateToJourneyDetails(): void {
-    if (this.isInTab('map')) this.navigation.push('journeyDetailsScreen');
+    if (this.isInTab('map')) this.push('journeyDetailsScreen');
     else this.openTab('planner', 'journeyDetailsScreen');
   }
 
   navigateToJourneyLeg(legId: string): void {
-    if (this.isInTab('map')) this.navigation.push('journeyLegScreen', { options: { legId } });
+    if (this.isInTab('map')) this.push('journeyLegScreen', { options: { legId } });
     else this.openTab('planner', 'journeyLegScreen', { options: { legId } });
   }
 

@@ -107,12 +107,12 @@ export class MenuAppNavigator extends AppNavigatorAbstract {
   }
 
   navigateToJourneyDetails(): void {
-    if (this.isInTab('menu')) this.navigation.push('journeyDetailsScreen');
+    if (this.isInTab('menu')) this.push('journeyDetailsScreen');
     else this.openTab('planner', 'journeyDetailsScreen');
   }
 
   navigateToJourneyLeg(legId: string): void {
-    if (this.isInTab('menu')) this.navigation.push('journeyLegScreen', { options: { legId } });
+    if (this.isInTab('menu')) this.push('journeyLegScreen', { options: { legId } });
     else this.openTab('planner', 'journeyLegScreen', { options: { legId } });
   }
 
