@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { getPlannedJourney } from '@/app/travel-information/travelInformation';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { JourneyDateTime } from '@/features/planner/public/planning/JourneyDateTime';
+import { plannedJourneyKey } from '@/features/planner/public/planning/journeyQueries';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { isExpiredAdvice, type TravelAdvice } from '../public/advices/TravelAdvice';
 
@@ -12,6 +15,7 @@ export function useOpenAdvice() {
   const planner = usePlanner();
   const navigator = useAppNavigator();
   const navigation = useNavigation();
+  const queryClient = useQueryClient();
   const [loadingId, setLoadingId] = useState<string>();
 
   async function openFresh(journeyId: string) {
@@ -20,7 +24,10 @@ export function useOpenAdvice() {
     setLoadingId(undefined);
     // A traveller who has gone elsewhere meanwhile isn't pulled back.
     if (!response || !navigation.isFocused()) return;
-    planner.setSelectedJourney(response.journeys[0]);
+    const [journey] = response.journeys;
+    // The details would begin with the copy that they kept from an earlier look.
+    queryClient.setQueryData(plannedJourneyKey(journeyId), journey);
+    planner.setSelectedJourney(journey);
     navigator.navigateToJourneyDetails();
   }
 
@@ -31,11 +38,16 @@ export function useOpenAdvice() {
 
   function openAdvice(advice: TravelAdvice) {
     if (loadingId !== undefined) return;
-    planner.setLocationFrom(new PlanJourneyLocation(advice.departureLocation));
-    planner.setLocationTo(new PlanJourneyLocation(advice.arrivalLocation));
+    planner.setLocationFrom(toPlace(advice.departureLocation, advice.departureName));
+    planner.setLocationTo(toPlace(advice.arrivalLocation, advice.arrivalName));
     if (isExpiredAdvice(advice)) planAgain();
     else void openFresh(advice.journeyId);
   }
 
   return { openAdvice, loadingId };
+}
+
+/** A bare coordinate goes by its name in the advice: what was the "Current location" then needn't be that now. */
+function toPlace(location: JourneyAdviceLocation, savedName: string): PlanJourneyLocation {
+  return new PlanJourneyLocation(location.id ? location : { ...location, displayName: savedName });
 }

@@ -24,6 +24,10 @@ export function usePlanJourneysQuery<Data = JourneysResponse>({ queryOptions, ..
   });
 }
 
+export function plannedJourneyKey(journeyId: string | undefined) {
+  return ['plannedJourney', journeyId];
+}
+
 /** A journey as it runs now, fetched again every minute while its screen is in front. */
 export function usePlannedJourneyQuery(
   journeyId: string | undefined,
@@ -32,7 +36,7 @@ export function usePlannedJourneyQuery(
 ) {
   const isFocused = useIsFocused();
   return useQuery({
-    queryKey: ['plannedJourney', journeyId],
+    queryKey: plannedJourneyKey(journeyId),
     queryFn: () => fetchPlannedJourney(journeyId),
     enabled: Boolean(journeyId) && isFocused && replannable,
     staleTime: toMillis({ minute: 1 }),
