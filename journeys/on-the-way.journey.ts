@@ -145,6 +145,7 @@ test.describe(() => {
     await app.press(/added to your dashboard/);
     await app.doesNotSee('Travel details');
     await expect(app.page.getByText('Veer Pakhuisweg').filter({ visible: true }).nth(1)).toBeVisible();
+    await expect(app.page.getByTestId('first-next-departure')).toContainText('Pakhuisweg');
     await app.takesPicture('ferry widget');
   });
 });

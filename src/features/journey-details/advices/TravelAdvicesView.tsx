@@ -23,20 +23,20 @@ export function TravelAdvicesView({ travelAdvices, now, showDeletionMenu, setSho
   const { actions } = useService(travelAdvicesStore);
   const dispatch = useAppDispatch();
   const { openAdvice, loadingId } = useOpenAdvice();
-  const [selectedIds, setSelectedIds] = useState<string[]>([]);
+  const [selectedAdvices, setSelectedAdvices] = useState<string[]>([]);
   if (travelAdvices.length === 0) return <NoItemsView />;
 
   function toggle({ journeyId }: TravelAdvice) {
-    setSelectedIds((ids) => (ids.includes(journeyId) ? ids.filter((id) => id !== journeyId) : [...ids, journeyId]));
+    setSelectedAdvices((ids) => (ids.includes(journeyId) ? ids.filter((id) => id !== journeyId) : [...ids, journeyId]));
   }
 
   function closeMenu() {
-    setSelectedIds([]);
+    setSelectedAdvices([]);
     setShowDeletionMenu(false);
   }
 
   function deleteAllSelected() {
-    dispatch(actions.removeTravelAdvices(selectedIds));
+    dispatch(actions.removeTravelAdvices(selectedAdvices));
     closeMenu();
   }
 
@@ -45,9 +45,9 @@ export function TravelAdvicesView({ travelAdvices, now, showDeletionMenu, setSho
     <>
       {showDeletionMenu && (
         <DeletionMenu
-          anySelected={selectedIds.length > 0}
-          allSelected={shownIds.every((id) => selectedIds.includes(id))}
-          onSelectAll={(isTicked) => setSelectedIds(isTicked ? shownIds : [])}
+          anySelected={selectedAdvices.length > 0}
+          allSelected={shownIds.every((id) => selectedAdvices.includes(id))}
+          onSelectAll={(isTicked) => setSelectedAdvices(isTicked ? shownIds : [])}
           onDelete={deleteAllSelected}
           onCancel={closeMenu}
         />
@@ -57,7 +57,7 @@ export function TravelAdvicesView({ travelAdvices, now, showDeletionMenu, setSho
           key={advice.journeyId}
           travelAdvice={advice}
           now={now}
-          isSelected={selectedIds.includes(advice.journeyId)}
+          isSelected={selectedAdvices.includes(advice.journeyId)}
           isLoading={advice.journeyId === loadingId}
           onPress={showDeletionMenu ? toggle : openAdvice}
         />

@@ -42,7 +42,7 @@ test('one advice opens at a time, as its journey runs now and not as it was last
       <PlannerProvider>{children}</PlannerProvider>
     </Surroundings>
   );
-  const { result } = renderHook(() => ({ ...usePlanner(), ...useOpenAdvice(), details: useFreshJourney() }), {
+  const { result, unmount } = renderHook(() => ({ ...usePlanner(), ...useOpenAdvice(), details: useFreshJourney() }), {
     wrapper,
   });
 
@@ -53,4 +53,6 @@ test('one advice opens at a time, as its journey runs now and not as it was last
   expect(result.current.locationFrom?.displayName).toBe('Current location at the time of saving');
   expect(result.current.locationTo?.displayName).toBe('Kade');
   expect(result.current.selectedJourney).toMatchObject({ journeyId: 'Kade', isCancelledJourney: true });
+  unmount();
+  app.queryClient.clear();
 });

@@ -14,7 +14,7 @@ import { i18n } from '@/localisation/v1/i18n';
 import { openAddress } from '@/platform/address-opener/openAddress';
 import { JourneyDetailsLegDetails } from '../leg-rows/JourneyDetailsLegDetails';
 import { toLegDescription } from '../legs/legDescription';
-import { getDirectionUrl } from '../public/getDirectionUrl';
+import { getDirectionUrl, mapToGoogleMapsTravelMode } from '../public/getDirectionUrl';
 import { CardTime } from './CardTime';
 
 export function JourneyLegCarouselItem({ leg, index }: { leg: JourneyLeg; index: number }) {
@@ -58,11 +58,7 @@ function NavigateButton({ leg: { departure, arrival, modalityModel, specialLegAc
   const type = modalityModel.transportType;
   const isOwnWay = specialLegAction === 'None' && (isPrivateTransportType(type) || isMaasTransportType(type));
   if (!isOwnWay || !departure.coordinate || !arrival.coordinate) return null;
-  const directions = getDirectionUrl(
-    departure.coordinate,
-    arrival.coordinate,
-    type === 'Walk' ? 'walking' : 'bicycling',
-  );
+  const directions = getDirectionUrl(departure.coordinate, arrival.coordinate, mapToGoogleMapsTravelMode(type));
   return (
     <TextButton
       variant="secondary"

@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/app/store/useAppSelector';
 import type { Journey, JourneyLeg } from '@/app/travel-information/journey';
+import { IsVelunoLeg } from '@/app/travel-information/legDisruptions';
 import type { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { multiTicketingSelectors } from '@/features/shop/public/attractions/multiTicketingSelectors';
 import { JourneyFerryCTA } from './JourneyFerryCTA';
@@ -14,10 +15,10 @@ interface Props {
 export function JourneyCTA({ selectedJourney, locationTo }: Props) {
   const venue = useAppSelector(multiTicketingSelectors.getProductByLocation(locationTo));
   if (venue) return <JourneyMultiTicketCTA venue={venue} />;
-  const firstFerryLeg = selectedJourney.legs.find(isVelunoFerryLeg);
+  const [firstFerryLeg] = getVelunoFerryLegs(selectedJourney.legs);
   return firstFerryLeg && <JourneyFerryCTA firstFerryLeg={firstFerryLeg} />;
 }
 
-function isVelunoFerryLeg({ modalityModel, operatorName }: JourneyLeg): boolean {
-  return modalityModel.transportType === 'Ferry' && operatorName === 'VELUNO';
+function getVelunoFerryLegs(legs: JourneyLeg[]): JourneyLeg[] {
+  return legs.filter((leg) => leg.modalityModel.transportType === 'Ferry' && IsVelunoLeg(leg.operatorName));
 }

@@ -20,7 +20,7 @@ export function SaveOption({ journey, onCloseMenu }: { journey: Journey; onClose
   const dispatch = useAppDispatch();
   const navigator = useAppNavigator();
 
-  function save() {
+  function addJourneyToTravelAdvices() {
     const advice = toTravelAdvice(journey, locationFrom, locationTo);
     if (advice) dispatch(actions.addTravelAdvices(advice));
   }
@@ -43,6 +43,11 @@ export function SaveOption({ journey, onCloseMenu }: { journey: Journey; onClose
   }
   const hasSharedVehicle = journey.legs.some(({ modalityModel }) => isMaasTransportType(modalityModel.transportType));
   return (
-    <OptionPressable id="save" icon={Icons.heart} onPress={save} whyNot={hasSharedVehicle ? includesMaas : undefined} />
+    <OptionPressable
+      id="save"
+      icon={Icons.heart}
+      onPress={addJourneyToTravelAdvices}
+      whyNot={hasSharedVehicle ? includesMaas : undefined}
+    />
   );
 }

@@ -1,4 +1,6 @@
 import type { Coordinate } from '@/app/travel-information/location';
+import type { TransportType } from '@/app/travel-information/transportType';
+import { isMaasTransportType, isPrivateTransportType } from '@/features/planner/public/transport/transportTypes';
 
 export type TravelMode = 'walking' | 'bicycling';
 
@@ -10,6 +12,11 @@ export function getDirectionUrl(
 ): string {
   const link = `https://www.google.com/maps/dir/?api=1&origin=${encode(origin)}&destination=${encode(destination)}`;
   return travelMode ? `${link}&travelmode=${travelMode}` : link;
+}
+
+/** The maps know no mopeds: whatever has two wheels is a bicycle. */
+export function mapToGoogleMapsTravelMode(type: TransportType): TravelMode {
+  return type !== 'Walk' && (isPrivateTransportType(type) || isMaasTransportType(type)) ? 'bicycling' : 'walking';
 }
 
 function encode(place: Coordinate | string): string {

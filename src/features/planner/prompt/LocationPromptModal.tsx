@@ -50,6 +50,15 @@ export function LocationPromptModal() {
           style={styles.button}
         />
       </Step>
+      <LocationSettingTutorial />
+    </ScrollViewScreen>
+  );
+}
+
+function LocationSettingTutorial() {
+  const texts = i18n.modal.locationRequired;
+  return (
+    <>
       <Step number={2} text={texts.openPermissionSettings}>
         <SettingsPicture step="permissions" />
       </Step>
@@ -59,7 +68,7 @@ export function LocationPromptModal() {
       <Step number={4} text={texts.setLocationSettingAndroid}>
         <SettingsPicture step="whileInUse" />
       </Step>
-    </ScrollViewScreen>
+    </>
   );
 }
 

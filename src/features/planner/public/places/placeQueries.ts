@@ -20,9 +20,6 @@ export function useFindLocationQuery(searchText: string, options?: Options<Journ
     staleTime: toMillis({ seconds: 30 }),
     gcTime: toMillis({ seconds: 30 }),
     retry: false,
-    // Offline it fails at once, and says so, instead of waiting for a connection.
-    networkMode: 'always',
-    refetchOnReconnect: true,
     placeholderData: keepPreviousData,
     ...options,
   });
