@@ -1,3 +1,4 @@
+import { degToRad } from '@/app/formatting/numbers';
 import type { Coordinate } from '@/app/travel-information/location';
 
 /** The id by which the planner knows a place that has none of its own. */
@@ -8,8 +9,8 @@ export function locationIdFromCoordinate({ latitude, longitude }: Coordinate): s
 /** The compass direction in which one leaves `a` for `b`, in degrees; absent when they are one place. */
 export function initialBearing(a: Coordinate, b: Coordinate): number | undefined {
   if (a.latitude === b.latitude && a.longitude === b.longitude) return undefined;
-  const [fromLatitude, toLatitude] = [toRadians(a.latitude), toRadians(b.latitude)];
-  const turn = toRadians(b.longitude) - toRadians(a.longitude);
+  const [fromLatitude, toLatitude] = [degToRad(a.latitude), degToRad(b.latitude)];
+  const turn = degToRad(b.longitude) - degToRad(a.longitude);
   const east = Math.sin(turn) * Math.cos(toLatitude);
   const north =
     Math.cos(fromLatitude) * Math.sin(toLatitude) - Math.sin(fromLatitude) * Math.cos(toLatitude) * Math.cos(turn);
@@ -27,8 +28,4 @@ export function interpolate(a: Coordinate, b: Coordinate, t: number): Coordinate
 /** Whether a feed has turned an empty position of the Dutch national grid into this place in France. */
 export function isRdOrigin({ latitude, longitude }: Coordinate): boolean {
   return Math.abs(latitude - 47.974767) < 0.0001 && Math.abs(longitude - 3.313542) < 0.0001;
-}
-
-function toRadians(degrees: number): number {
-  return (degrees / 180) * Math.PI;
 }

@@ -3,10 +3,6 @@ export function clamp(value: number, low = 0, high = 1): number {
   return Math.max(Math.min(low, high), Math.min(Math.max(low, high), value));
 }
 
-export function interpolate(a: number, b: number, t: number): number {
-  return a + (b - a) * t;
-}
-
 /** Goes the shorter way round a circle; the result may lie outside 0 … modulus. */
 export function interpolateWithModulo(a: number, b: number, modulus: number, t: number): number {
   const [from, to] = [wrap(a, modulus), wrap(b, modulus)];

@@ -1,6 +1,6 @@
 import type { Coordinate } from '@/app/travel-information/location';
 import type { VehiclePosition } from '@/app/travel-information/trip';
-import { initialBearing, interpolateCoordinates, isRdOrigin } from './coordinates';
+import { initialBearing, interpolate, isRdOrigin } from '@/design-system/map/geo/position';
 import { clamp, interpolateWithModulo } from './interpolation';
 import type { RoutePart } from './routeSegments';
 
@@ -47,7 +47,7 @@ export function advance(state: LiveState, prediction: Prediction | undefined, no
   if (metersToGo < prediction.routePart.length) {
     for (const { start, end, length } of prediction.routePart.segments) {
       if (metersToGo < length) {
-        const position = interpolateCoordinates(start, end, metersToGo / length);
+        const position = interpolate(start, end, metersToGo / length);
         return { position, angle: turn(state.angle, initialBearing(start, end)), isLive: true };
       }
       metersToGo -= length;
