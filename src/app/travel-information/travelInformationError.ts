@@ -44,3 +44,7 @@ export class TravelInformationFailure extends Error implements TravelInformation
     this.name = 'TravelInformationError';
   }
 }
+
+export function isFailureOfType(error: unknown, errorType: TravelInformationErrorType): boolean {
+  return (error as Partial<TravelInformationError> | null | undefined)?.errorType === errorType;
+}

@@ -11,13 +11,13 @@ import { FerryWidgetView } from '@/features/departures/public/ferry/FerryWidgetV
 import type { FerryLine, FerryStop } from '@/features/departures/public/ferry/ferryStore';
 import { ferryStore } from '@/features/departures/public/ferry/ferryStore';
 import { getOtherDirection } from '@/features/departures/public/getOtherDirection';
-import { isNetworkError } from '@/features/departures/public/isNetworkError';
 import { getDepartureTime } from '@/features/departures/public/next-departures/NextDepartureProps';
 import type { NextDeparturesQuery } from '@/features/departures/public/next-departures/nextDepartureQueries';
 import {
   useLineNextDeparturesQuery,
   useNextDeparturesQuery,
 } from '@/features/departures/public/next-departures/nextDepartureQueries';
+import { isNetworkError } from '@/features/planner/public/planning/travelErrors';
 import { i18n } from '@/localisation/v2/i18n';
 import { WidgetMessage } from '../public/WidgetMessage';
 import { WidgetBase } from './WidgetBase';

@@ -3,7 +3,7 @@ import { toMillis } from '@/app/time/toMillis';
 import type { TimeTableLine } from '@/app/travel-information/line';
 import type { Stop } from '@/app/travel-information/stop';
 import { getGroupedLinesByOwner, getStopsByQuery } from '@/app/travel-information/travelInformation';
-import { isFailureOfType } from '@/features/planner/public/places/isFailureOfType';
+import { isFailureOfType } from '@/app/travel-information/travelInformationError';
 import { ownOperator } from '../public/ownOperator';
 import type { QueryOptions } from '../public/QueryOptions';
 import { type ByTransportType, matchLines } from './matchLines';

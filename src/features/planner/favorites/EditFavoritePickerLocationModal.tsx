@@ -8,7 +8,6 @@ import { kmToLatitude, kmToLongitude } from '@/design-system/map/geo/LatLong';
 import { Map } from '@/design-system/map/Map';
 import { RouteCircleMarker } from '@/design-system/map/markers/RouteCircleMarker';
 import { Spinner } from '@/design-system/spinner/Spinner';
-import { isNetworkError } from '@/features/departures/public/isNetworkError';
 import { useStopFromExactLocationQuery } from '@/features/departures/public/stops/stopQueries';
 import { i18n } from '@/localisation/v2/i18n';
 import { EditorScreen } from '../editors/EditorScreen';
@@ -16,6 +15,7 @@ import type { FavoriteJourneyAdviceLocation } from '../public/locations/Favorite
 import { locationsStore } from '../public/locations/locationsStore';
 import { getDefaultFavoriteType } from '../public/picker-rows/favoriteTypes';
 import { placeId } from '../public/places/placeId';
+import { isNetworkError } from '../public/planning/travelErrors';
 import { EditFavoriteView } from './EditFavoriteView';
 
 type Props = { route: RouteProp<RootRoutes, 'editFavoritePickerLocationModal'> };

@@ -7,7 +7,7 @@ import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { getTravelErrorMessageType } from '../public/planning/travelErrors';
+import { isNetworkError } from '../public/planning/travelErrors';
 
 type Direction = 'earlier' | 'later';
 
@@ -52,7 +52,7 @@ export function LoadMoreView({ direction, onLoadMore, loadMoreError, isLoading, 
 
 function errorText(direction: Direction, error: TravelInformationError): string {
   const { showMoreNetworkError, noEarlierResults, noLaterResults } = i18n.planner.journeyList;
-  if (getTravelErrorMessageType(error) === 'NetworkError') return showMoreNetworkError;
+  if (isNetworkError(error)) return showMoreNetworkError;
   return direction === 'earlier' ? noEarlierResults : noLaterResults;
 }
 

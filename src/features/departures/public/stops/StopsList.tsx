@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { flexStyles } from '@/design-system/style/flexStyles';
+import { isNetworkError } from '@/features/planner/public/planning/travelErrors';
 import { i18n } from '@/localisation/v2/i18n';
-import { isNetworkError } from '../isNetworkError';
 import type { StopControllerProps } from './StopControllerProps';
 import { StopWithNextDeparturesCardController } from './StopWithNextDeparturesCard';
 

@@ -2,7 +2,7 @@ import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { i18n } from '@/localisation/v2/i18n';
 import { useFindLocationQuery } from '../places/placeQueries';
-import { getTravelErrorMessageType } from '../planning/travelErrors';
+import { isNetworkError } from '../planning/travelErrors';
 import { type PickerListProps, PickerLocationsList } from './PickerLocationsList';
 
 interface Props extends PickerListProps {
@@ -15,7 +15,7 @@ export function SearchedPickerLocations({ searchText, ...list }: Props) {
   if (isPending) return <Spinner />;
   if (isSuccess && locations.length > 0) return <PickerLocationsList {...list} locations={locations} />;
   const { networkError, noLocationsFound } = i18n.planner.modals.locationPicker.searchLocationsError;
-  const texts = getTravelErrorMessageType(error) === 'NetworkError' ? networkError : noLocationsFound;
+  const texts = isNetworkError(error) ? networkError : noLocationsFound;
   return (
     <LumoraCard
       type="oeps"

@@ -1,6 +1,6 @@
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { getLocations } from '@/app/travel-information/travelInformation';
-import { isFailureOfType } from './isFailureOfType';
+import { isFailureOfType } from '@/app/travel-information/travelInformationError';
 
 export async function findLocationByStopCode(stopCode: string): Promise<JourneyAdviceLocation | null> {
   try {

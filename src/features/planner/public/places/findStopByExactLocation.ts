@@ -2,7 +2,7 @@ import type { Coordinate } from '@/app/travel-information/location';
 import type { Stop } from '@/app/travel-information/stop';
 import { getStopsByCircle } from '@/app/travel-information/travelInformation';
 import type { TravelInformationError } from '@/app/travel-information/travelInformationError';
-import { isFailureOfType } from './isFailureOfType';
+import { isFailureOfType } from '@/app/travel-information/travelInformationError';
 
 export async function findStopByExactLocation({ latitude, longitude }: Coordinate): Promise<Stop | null> {
   try {

@@ -2,11 +2,11 @@ import { keepPreviousData, type UseQueryOptions, useQuery } from '@tanstack/reac
 import { toMillis } from '@/app/time/toMillis';
 import type { Coordinate, GetNearbyLocationsRequest, JourneyAdviceLocation } from '@/app/travel-information/location';
 import { getLocations, getNearbyLocations } from '@/app/travel-information/travelInformation';
+import { isFailureOfType } from '@/app/travel-information/travelInformationError';
 import { useIsFocused } from '@/design-system/hooks/useIsFocused';
 import { calcApproxDistanceInMeters } from '@/design-system/map/geo/distance';
 import { locationIdFromCoordinate } from '@/design-system/map/geo/position';
 import { findLocationByStopCode } from './findLocationByStopCode';
-import { isFailureOfType } from './isFailureOfType';
 
 type Options<Data> = Omit<Partial<UseQueryOptions<Data>>, 'queryKey' | 'queryFn' | 'select'>;
 

@@ -16,6 +16,10 @@ export function getTravelErrorMessageType(error: unknown): TravelErrorMessageTyp
   return isMessageType(errorType) ? errorType : 'default';
 }
 
+export function isNetworkError(error: unknown): boolean {
+  return getTravelErrorMessageType(error) === 'NetworkError';
+}
+
 /** Failures that are kept and shown later all take the client's form. */
 export function mapToTravelInformationError(error: unknown): TravelInformationError {
   if (isTravelInformationError(error)) return error;
