@@ -7,6 +7,10 @@ export function toApiDateTimeString(dateTime: DateTime<true>): string {
   return dateTime.toUTC().toISO({ suppressMilliseconds: true });
 }
 
+export function parseMoment(text?: string | null): DateTime | undefined {
+  return text ? DateTime.fromISO(text) : undefined;
+}
+
 /** "09:05" for a moment in ISO text. */
 export function formatTime(text?: string | null): string {
   return text ? DateTime.fromISO(text).toFormat('HH:mm') : '';

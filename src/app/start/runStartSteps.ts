@@ -1,6 +1,7 @@
 import { Log } from '@/app/log/Log';
 import type { Injector } from '@/app/registry/Injector';
 import { Persistor } from '@/app/store/persistence/Persistor';
+import { withTimeout } from '../time/waiting';
 
 /**
  * Steps begin in their order and run side by side; one that needs another awaits `injector.resolve(thatStep)`.
@@ -25,12 +26,8 @@ export async function runStartSteps(injector: Injector, { whileRestoring, onceRe
   await persistor.ready;
   running.push(...onceRestored.map((step) => run(step, injector)));
 
-  await new Promise((resolve) => {
-    const timer = setTimeout(resolve, longestWaitMillis[persistor.isFirstStart ? 'firstStart' : 'laterStart']);
-    Promise.all(running)
-      .then(resolve)
-      .finally(() => clearTimeout(timer));
-  });
+  const longestWait = longestWaitMillis[persistor.isFirstStart ? 'firstStart' : 'laterStart'];
+  await withTimeout(Promise.all(running), longestWait).catch(() => {});
 }
 
 async function run(step: StartStep, injector: Injector): Promise<void> {

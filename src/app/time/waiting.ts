@@ -8,9 +8,9 @@ export function timeout(millis: number, error = new Error('timeout')): Promise<n
 }
 
 /** The work's own outcome, or a failure when that takes too long. The work isn't stopped. */
-export function withTimeout<Result>(work: Promise<Result>, millis: number): Promise<Result> {
+export function withTimeout<Result>(work: Promise<Result>, millis: number, message = 'timeout'): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('timeout')), millis);
+    const timer = setTimeout(() => reject(new Error(message)), millis);
     work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }

@@ -1,6 +1,7 @@
 import { Nunito_400Regular } from '@expo-google-fonts/nunito/400Regular';
 import { Nunito_600SemiBold } from '@expo-google-fonts/nunito/600SemiBold';
 import { Nunito_700Bold } from '@expo-google-fonts/nunito/700Bold';
+import { delay } from '@/app/time/waiting';
 import { loadFontFiles } from '@/platform/fonts/loadFontFiles';
 import { Fonts } from './Fonts';
 
@@ -17,5 +18,5 @@ export async function loadFonts(): Promise<void> {
     [Fonts.bold]: Nunito_700Bold,
   }).catch((error) => console.warn('Fonts could not be loaded', error));
 
-  await Promise.race([loading, new Promise((resolve) => setTimeout(resolve, longestWait))]);
+  await Promise.race([loading, delay(longestWait)]);
 }

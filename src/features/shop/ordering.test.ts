@@ -1,12 +1,13 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { DateTime, type DurationLike, Settings } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { AmyyonService } from '@/features/tickets/public/amyyon/AmyyonService';
 import { barcodeSelectors } from '@/features/tickets/public/store/barcodeSelectors';
 import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
 import { serializePurchase } from '@/features/tickets/public/store/storedPurchase';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
+import { moveOn } from '@/testing/moveOn';
 import { startTestApp, type TestApp } from '@/testing/startTestApp';
 import { Payments, totalOf } from '../../../gateway/orders/Payments';
 import { startTestGateway, type TestGateway } from '../../../gateway/testGateway';
@@ -67,11 +68,6 @@ const enterCode = (code: string) => app.injector.resolve(addActionCode)(code);
 
 function add(productId: string, count = 1) {
   for (let added = 0; added < count; added++) app.store.dispatch(cart.addItem(productId));
-}
-
-function moveOn(duration: DurationLike) {
-  const later = DateTime.now().plus(duration).toMillis();
-  Settings.now = () => later;
 }
 
 /** So many tickets of each type, for the first moment on offer. */

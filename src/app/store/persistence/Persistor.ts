@@ -1,4 +1,5 @@
 import { Injector, Service } from '@/app/registry/Injector';
+import { withTimeout } from '../../time/waiting';
 import { type AppStore, initializeStore } from '../initializeStore';
 import type { RootState } from '../RootState';
 import { StoreComposition, type StoreFactory } from '../StoreComposition';
@@ -59,11 +60,7 @@ export class Persistor {
 }
 
 async function inTime(work: Promise<unknown> | undefined): Promise<void> {
-  let alarm: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise((_, reject) => {
-    alarm = setTimeout(() => reject(new Error('Storage does not answer')), longestWait);
-  });
-  await Promise.race([timeout, work]).finally(() => clearTimeout(alarm));
+  if (work) await withTimeout(work, longestWait, 'Storage does not answer');
 }
 
 function sliceOf(store: AppStore, member: keyof RootState, reducer: PersistedReducer<object>): KeptSlice {

@@ -1,4 +1,5 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
+import { parseMoment } from '@/app/formatting/dateTexts';
 import type { Occupancy } from '@/app/travel-information/journey';
 import type { Coordinate } from '@/app/travel-information/location';
 import type { TimeTableCall, TimeTableJourney } from '@/app/travel-information/trip';
@@ -25,17 +26,13 @@ export function mapToLineRouteStop({ stop, ...call }: TimeTableCall): LineRouteS
     coordinate: stop.coordinate,
     clusterCode: stop.clusterCode ?? undefined,
     quayCode: stop.quayCode ?? undefined,
-    plannedArrivalTime: parseTime(call.plannedArrivalDatetime),
-    actualArrivalTime: parseTime(call.actualArrivalDatetime),
-    plannedDepartureTime: parseTime(call.plannedDepartureDatetime),
-    actualDepartureTime: parseTime(call.actualDepartureDatetime),
+    plannedArrivalTime: parseMoment(call.plannedArrivalDatetime),
+    actualArrivalTime: parseMoment(call.actualArrivalDatetime),
+    plannedDepartureTime: parseMoment(call.plannedDepartureDatetime),
+    actualDepartureTime: parseMoment(call.actualDepartureDatetime),
     crowdingIndicator: call.crowdingIndicator ?? undefined,
     isCancelled: call.callStatus === 'Cancelled',
   };
-}
-
-function parseTime(text: string | null | undefined): DateTime | undefined {
-  return text ? DateTime.fromISO(text) : undefined;
 }
 
 export function isTripCancelled({ status, calls }: TimeTableJourney): boolean {

@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
+import { parseMoment } from '@/app/formatting/dateTexts';
 import type { LegCall } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import {
@@ -31,8 +31,8 @@ function CallRow({ call, position, isLast }: { call: LegCall; position: number; 
     <RouteStopRow
       leftSideElement={
         <RouteTimeText
-          plannedTime={readMoment(isFirst ? call.departureDatetime : call.arrivalDatetime)}
-          actualTime={readMoment(isFirst ? call.departureRealDatetime : call.arrivalRealDatetime)}
+          plannedTime={parseMoment(isFirst ? call.departureDatetime : call.arrivalDatetime)}
+          actualTime={parseMoment(isFirst ? call.departureRealDatetime : call.arrivalRealDatetime)}
           orientation="vertical"
           size={isEnd ? 'large' : 'normal'}
         />
@@ -43,10 +43,6 @@ function CallRow({ call, position, isLast }: { call: LegCall; position: number; 
       testID={`journey-leg-route-stop-row-${position}`}
     />
   );
-}
-
-function readMoment(text?: string | null): DateTime | undefined {
-  return text ? DateTime.fromISO(text) : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { parseMoment } from '@/app/formatting/dateTexts';
 import { compareDateTimes } from '@/app/lists/comparators';
 import { notEmpty } from '@/app/lists/lists';
 import type { DepartureRouteOptions } from '@/app/navigation/lineOptions';
@@ -55,7 +56,7 @@ export function mapVisitToNextDepartureProps(visit: ValidVisit): NextDeparturePr
     lineDestination: visit.destinationName ?? '',
     sideCode: sideCode ?? undefined,
     plannedDepartureTime,
-    actualDepartureTime: expectedDateTime ? DateTime.fromISO(expectedDateTime) : undefined,
+    actualDepartureTime: parseMoment(expectedDateTime),
     transportType,
     productFormula: isTrain ? visit.productFormula : undefined,
     isCancelled: visit.cancelled,

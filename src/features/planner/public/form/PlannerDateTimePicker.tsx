@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { parseMoment } from '@/app/formatting/dateTexts';
 import { Colors } from '@/design-system/colors/Colors';
 import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
 import { Icons } from '@/design-system/icons/Icons';
@@ -44,8 +44,8 @@ export function PlannerDateTimePicker({ style }: { style?: StyleProp<ViewStyle> 
             setTimeOptions(value);
             setIsVisible(false);
           }}
-          minimumDate={parse(validRange?.from)}
-          maximumDate={parse(validRange?.until)}
+          minimumDate={parseMoment(validRange?.from)}
+          maximumDate={parseMoment(validRange?.until)}
         />
       )}
     </>
@@ -61,10 +61,6 @@ function Moment({ dateTime }: { dateTime: JourneyDateTime }) {
       {dateTime.toHumanReadableString()}
     </Text>
   );
-}
-
-function parse(date?: string): DateTime | undefined {
-  return date ? DateTime.fromISO(date) : undefined;
 }
 
 const styles = StyleSheet.create({

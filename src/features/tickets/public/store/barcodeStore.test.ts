@@ -1,5 +1,6 @@
-import { DateTime, type DurationLike, Settings } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { LocalNotificationsService } from '@/features/disruptions/public/notifications/LocalNotificationsService';
+import { moveOn } from '@/testing/moveOn';
 import { startTestApp, type TestApp } from '@/testing/startTestApp';
 import { Payments } from '../../../../../gateway/orders/Payments';
 import { startTestGateway, type TestGateway } from '../../../../../gateway/testGateway';
@@ -30,11 +31,6 @@ afterEach(async () => {
   jest.restoreAllMocks();
   await gateway.close();
 });
-
-function moveOn(duration: DurationLike) {
-  const later = DateTime.now().plus(duration).toMillis();
-  Settings.now = () => later;
-}
 
 /** Orders one ticket, and has its payment end this way. */
 async function buy(productId: string, outcome?: 'successful' | 'failed') {
