@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
+import { askToRemove } from '@/design-system/modals/askToRemove';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { i18n } from '@/localisation/v1/i18n';
-import { showAlert } from '@/platform/alert/showAlert';
 import { LoadFailure } from '../loading/LoadFailure';
 import { LoadingScreen } from '../loading/LoadingScreen';
 import type { MijnVelunoOVChipCard } from '../public/records/ovChipCard';
@@ -36,13 +36,6 @@ export function MijnVelunoOVChipCardsScreen() {
 function LinkedCard({ card, onRemove }: { card: MijnVelunoOVChipCard; onRemove: () => void }) {
   const { invoices, OV } = i18n.screens.mijnVeluno;
 
-  function askToRemove() {
-    showAlert(OV.chipCards.removeOVChipCardText, undefined, [
-      { text: i18n.generic.cancelBtn, style: 'cancel' },
-      { text: i18n.generic.removeBtn, style: 'destructive', onPress: onRemove },
-    ]);
-  }
-
   return (
     <Card style={accountStyles.card}>
       <Fact label={invoices.OVChipCardNumber} value={describeCard(card.engravedCardId, card.cardHolder)} />
@@ -52,7 +45,7 @@ function LinkedCard({ card, onRemove }: { card: MijnVelunoOVChipCard; onRemove: 
           text={OV.chipCards.removeCard}
           accessibilityLabel={`${OV.chipCards.removeCard} ${card.cardHolder}`}
           color={Colors.warningRed}
-          onPress={askToRemove}
+          onPress={() => askToRemove(OV.chipCards.removeOVChipCardText, onRemove)}
           testID={`${card.engravedCardId}-remove`}
         />
       </View>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useService } from '@/app/registry/useService';
+import { useWhenActive } from '@/design-system/hooks/useWhenActive';
 import { i18n } from '@/localisation/v1/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
 import { useAccountQuery } from '../loading/useAccountQuery';
-import { useWhenActive } from '../loading/useWhenActive';
 import { MijnVelunoService } from '../public/MijnVelunoService';
 
 export function useLinkedCards() {

@@ -1,5 +1,5 @@
+import { useWhenActive } from '@/design-system/hooks/useWhenActive';
 import { useAccountQuery } from '../loading/useAccountQuery';
-import { useWhenActive } from '../loading/useWhenActive';
 import { MijnVelunoError } from '../public/client/MijnVelunoError';
 
 /** The customer's flex products, and all trips of the chosen one. `retry` is there when either couldn't be loaded. */

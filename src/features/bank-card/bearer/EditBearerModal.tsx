@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { Colors } from '@/design-system/colors/Colors';
+import { askToRemove } from '@/design-system/modals/askToRemove';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
-import { showAlert } from '@/platform/alert/showAlert';
 import type { Bearer } from '../public/bearers/Bearer';
 import { emvStore } from '../public/bearers/emvStore';
 import { FormPage } from '../sheet/form';
@@ -38,13 +38,6 @@ export function EditBearerModal({ bearer, onRemove, onClose }: Props) {
     }
   }
 
-  function askToRemove() {
-    showAlert(texts.remove, undefined, [
-      { text: i18n.generic.cancelBtn, style: 'cancel' },
-      { text: i18n.generic.removeBtn, style: 'destructive', onPress: onRemove },
-    ]);
-  }
-
   return (
     <PageSheet title={texts.editModalHeader} goBack={onClose} onClose={onClose} testID="edit-bearer-modal">
       <FormPage
@@ -62,7 +55,7 @@ export function EditBearerModal({ bearer, onRemove, onClose }: Props) {
           <TextLink
             text={texts.removeButton}
             color={Colors.warningRed}
-            onPress={askToRemove}
+            onPress={() => askToRemove(texts.remove, onRemove)}
             testID="remove-bearer-button"
           />
         </View>

@@ -7,12 +7,12 @@ import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { TabSelector } from '@/design-system/buttons/TabSelector';
+import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { i18n } from '@/localisation/v2/i18n';
 import { type FerryLine, type FerryStop, ferryStore } from '../public/ferry/ferryStore';
-import { useHeaderTitle } from '../useHeaderTitle';
 import { FerryLinesList, FerryStopList } from './ferryLists';
 
 /** What the dashboard's ferry widget follows: a stop, or a line in one direction. */

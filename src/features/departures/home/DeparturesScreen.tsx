@@ -1,12 +1,11 @@
 import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSheetAhead } from '@/design-system/bottom-sheet/useSheetAhead';
-import { Colors } from '@/design-system/colors/Colors';
 import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
 import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { Screen } from '@/design-system/screens/Screen';
+import { brandRefreshControl } from '@/design-system/scroll/brandRefreshControl';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { RefreshControl } from '@/platform/refresh/RefreshControl';
 import { hideKeyboardOnDrag } from '@/platform/scroll/hideKeyboardOnDrag';
 import { DeparturesScreenContent } from './DeparturesScreenContent';
 import { DeparturesScreenHeader } from './DeparturesScreenHeader';
@@ -30,15 +29,7 @@ function DeparturesScreenView() {
   const registry = useContext(RefreshContext);
 
   const refreshControl =
-    registry && settledText === '' ? (
-      <RefreshControl
-        refreshing={registry.isRefreshing}
-        onRefresh={registry.refresh}
-        colors={[Colors.brandBlue]}
-        tintColor={Colors.brandBlue}
-        testID="refresh-control"
-      />
-    ) : undefined;
+    registry && settledText === '' ? brandRefreshControl(registry.isRefreshing, registry.refresh) : undefined;
 
   return (
     <>

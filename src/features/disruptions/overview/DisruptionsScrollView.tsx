@@ -2,9 +2,8 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { Colors } from '@/design-system/colors/Colors';
+import { brandRefreshControl } from '@/design-system/scroll/brandRefreshControl';
 import { flexStyles } from '@/design-system/style/flexStyles';
-import { RefreshControl } from '@/platform/refresh/RefreshControl';
 import { hideKeyboardOnDrag } from '@/platform/scroll/hideKeyboardOnDrag';
 
 /** Shows its indicator until the queries have their first answer, and asks them again when it is pulled down. */
@@ -22,15 +21,7 @@ export function DisruptionsScrollView({ queries, children }: PropsWithChildren<{
       {...hideKeyboardOnDrag}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={flexStyles.grow1}
-      refreshControl={
-        <RefreshControl
-          refreshing={isPulled || queries.some((query) => query.isPending)}
-          onRefresh={refresh}
-          colors={[Colors.brandBlue]}
-          tintColor={Colors.brandBlue}
-          testID="refresh-control"
-        />
-      }
+      refreshControl={brandRefreshControl(isPulled || queries.some((query) => query.isPending), refresh)}
       testID="Disruptions"
     >
       {children}

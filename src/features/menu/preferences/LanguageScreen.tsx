@@ -1,9 +1,9 @@
 import { Icons } from '@/design-system/icons/Icons';
 import { MenuButtonGroup } from '@/design-system/menu/MenuButtonGroup';
+import { MenuPage } from '@/design-system/menu/MenuPage';
 import type { Language } from '@/localisation/textPair';
 import { i18n } from '@/localisation/v2/i18n';
 import { MenuTickButton } from './MenuTickButton';
-import { SettingsPage } from './SettingsPage';
 import { useChangeLanguage } from './useChangeLanguage';
 
 const languages: Language[] = ['nl', 'en'];
@@ -12,7 +12,7 @@ export function LanguageScreen() {
   const changeLanguage = useChangeLanguage();
   const texts = i18n.menu.settings.languages;
   return (
-    <SettingsPage heading={texts.title.text}>
+    <MenuPage heading={texts.title.text}>
       <MenuButtonGroup>
         {languages.map((language) => (
           <MenuTickButton
@@ -25,6 +25,6 @@ export function LanguageScreen() {
           />
         ))}
       </MenuButtonGroup>
-    </SettingsPage>
+    </MenuPage>
   );
 }

@@ -1,14 +1,14 @@
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { Icons } from '@/design-system/icons/Icons';
+import { MenuPage } from '@/design-system/menu/MenuPage';
 import { i18n } from '@/localisation/v2/i18n';
 import { type MenuRow, MenuRows } from '../MenuRows';
-import { SettingsPage } from './SettingsPage';
 
 export function PreferencesScreen() {
   return (
-    <SettingsPage heading={i18n.menu.preferences.heading.text}>
+    <MenuPage heading={i18n.menu.preferences.heading.text}>
       <PreferencesMenu />
-    </SettingsPage>
+    </MenuPage>
   );
 }
 

@@ -1,9 +1,9 @@
 import { Icons } from '@/design-system/icons/Icons';
+import { MenuPage } from '@/design-system/menu/MenuPage';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
 import { openAppSettings } from '@/platform/app-settings/openAppSettings';
 import { type MenuRow, MenuRows } from '../MenuRows';
-import { SettingsPage } from './SettingsPage';
 
 export function SettingsScreen() {
   const texts = i18n.menu.settings;
@@ -12,9 +12,9 @@ export function SettingsScreen() {
     { label: texts.pushNotifications.text, icon: Icons.bell, open: openSystemSettings },
   ];
   return (
-    <SettingsPage heading={texts.heading.text}>
+    <MenuPage heading={texts.heading.text}>
       <MenuRows rows={rows} />
-    </SettingsPage>
+    </MenuPage>
   );
 }
 

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useLayoutEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type DimensionValue, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
+import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { Screen } from '@/design-system/screens/Screen';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -16,8 +16,7 @@ interface EditorScreenProps {
 
 /** A map of what is being edited, over a panel with the form. */
 export function EditorScreen({ title, map, panelHeight, children }: EditorScreenProps) {
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderTitle(title);
 
   return (
     <Screen>

@@ -5,9 +5,9 @@ import { Colors } from '@/design-system/colors/Colors';
 import { RefreshContext, RefreshProvider } from '@/design-system/hooks/RefreshProvider';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
 import { Screen } from '@/design-system/screens/Screen';
+import { brandRefreshControl } from '@/design-system/scroll/brandRefreshControl';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { RefreshControl } from '@/platform/refresh/RefreshControl';
 import { PlannerDateTimePicker } from '../public/form/PlannerDateTimePicker';
 import { PlannerRoutePicker } from '../public/form/PlannerRoutePicker';
 import { TravelOptionsButton } from '../public/options/TravelOptionsButton';
@@ -36,17 +36,7 @@ function RefreshableJourneys() {
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       stickyHeaderIndices={[1]}
-      refreshControl={
-        registry && (
-          <RefreshControl
-            refreshing={registry.isRefreshing}
-            onRefresh={registry.refresh}
-            colors={[Colors.brandBlue]}
-            tintColor={Colors.brandBlue}
-            testID="refresh-control"
-          />
-        )
-      }
+      refreshControl={registry && brandRefreshControl(registry.isRefreshing, registry.refresh)}
       testID="planner-scroll-view"
     >
       <BrandGradientView style={styles.places}>

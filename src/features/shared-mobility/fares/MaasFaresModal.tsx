@@ -1,22 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import type { MarkdownStyle } from '@/design-system/markdown/MarkdownStyle';
+import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
 import { MaasHeader } from '../public/details/MaasHeader';
 
-export function MaasFaresModal({ route, navigation }: NativeStackScreenProps<RootRoutes, 'maasFaresModal'>) {
+export function MaasFaresModal({ route }: NativeStackScreenProps<RootRoutes, 'maasFaresModal'>) {
   const { maasLocation } = route.params.options;
   const { brand, metadata } = maasLocation.facility;
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: `${i18n.map.maasFares.headerTitle} ${brand}` });
-  }, [navigation, brand]);
+  useHeaderTitle(`${i18n.map.maasFares.headerTitle} ${brand}`);
 
   return (
     <ScrollViewScreen isTextOnly contentContainerStyle={styles.content} testID="maas-fares-modal">

@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { useTimedSelector } from '@/app/store/useTimedSelector';
 import { useIsKeyboardShown } from '@/design-system/hooks/useIsKeyboardShown';
+import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { Screen } from '@/design-system/screens/Screen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { i18n } from '@/localisation/v2/i18n';
@@ -25,14 +26,14 @@ type Progress =
   | { step: 3; availability: Availability; tickets: ReservationTicketLine[] };
 
 /** The wizard that books tickets at one venue. A step that is left forgets what was entered in it. */
-export function MultiTicketingModal({ route, navigation }: NativeStackScreenProps<RootRoutes, 'multiTicketingModal'>) {
+export function MultiTicketingModal({ route }: NativeStackScreenProps<RootRoutes, 'multiTicketingModal'>) {
   const { product } = route.params.options;
   const [progress, setProgress] = useState<Progress>({ step: 1 });
   const { isBusy, finish } = useReserving();
   const cartIsFull = useTimedSelector(shoppingCartSelectors.cartIsFull);
   const isTyping = useIsKeyboardShown();
 
-  useLayoutEffect(() => navigation.setOptions({ title: product.name }), [navigation, product.name]);
+  useHeaderTitle(product.name);
 
   function backTo(step: number) {
     setProgress(step === 2 && progress.step === 3 ? { step, availability: progress.availability } : { step: 1 });

@@ -1,7 +1,6 @@
 import { DateTime } from 'luxon';
-import { useEffectEvent } from 'react';
 import type { Journey } from '@/app/travel-information/journey';
-import { useEffectOnViewActive } from '@/design-system/hooks/useEffectOnViewActive';
+import { useWhenActive } from '@/design-system/hooks/useWhenActive';
 import type { JourneyListRequest } from '@/features/planner/public/planning/useJourneyList';
 import { useJourneyList } from '@/features/planner/public/planning/useJourneyList';
 
@@ -17,10 +16,9 @@ export function useComingJourneys(request: JourneyListRequest) {
   const journeys = allJourneys.slice(start, start + journeysShown);
 
   // A phone keeps the app open for days: the morning must not bring last night's journeys.
-  const planAgainWhenAllHaveLeft = useEffectEvent(() => {
+  useWhenActive(() => {
     if (journeys.length > 0 && journeys.every(hasLeft)) reset();
   });
-  useEffectOnViewActive(() => planAgainWhenAllHaveLeft());
 
   return { journeys, isLoading: isInitialLoading, error: initialError, planAgain: reset };
 }

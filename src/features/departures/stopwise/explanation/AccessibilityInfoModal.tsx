@@ -3,12 +3,12 @@ import { Image, StyleSheet } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { LumoraMessage } from '@/design-system/cards/LumoraMessage';
 import { PreRedesignMarkdown } from '@/design-system/markdown/PreRedesignMarkdown';
+import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { Screen } from '@/design-system/screens/Screen';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
-import { useHeaderTitle } from '../../useHeaderTitle';
 import { useAccessibilityInfoQuery } from './accessibilityInfoQueries';
 import { ScoreTableView } from './ScoreTableView';
 

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/app/store/useAppSelector';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Icons } from '@/design-system/icons/Icons';
+import { askToRemove } from '@/design-system/modals/askToRemove';
 import { i18n } from '@/localisation/v1/i18n';
-import { showAlert } from '@/platform/alert/showAlert';
 import type { TouchSwipePoi } from '../../public/pois/TouchSwipePoi';
 import { touchSwipeStore } from '../../public/swipe-planner/touchSwipeStore';
 import { GroupHeading } from './GroupHeading';
@@ -25,11 +25,8 @@ export function OwnTilesPickerView({ setSelected }: { setSelected(poi: TouchSwip
     if (place) navigator.showAddSwipePlannerLocation(place);
   }
 
-  function askToRemove(poi: TouchSwipePoi) {
-    showAlert(remove, undefined, [
-      { text: i18n.generic.cancelBtn, style: 'cancel' },
-      { text: i18n.generic.removeBtn, style: 'destructive', onPress: () => dispatch(actions.removeOwnPOI({ poi })) },
-    ]);
+  function removeTile(poi: TouchSwipePoi) {
+    askToRemove(remove, () => dispatch(actions.removeOwnPOI({ poi })));
   }
 
   if (ownPois.length === 0) {
@@ -57,7 +54,7 @@ export function OwnTilesPickerView({ setSelected }: { setSelected(poi: TouchSwip
           testID="addOwnLocationButton"
         />
       </GroupHeading>
-      <TileGrid pois={ownPois} onPress={setSelected} onLongPress={askToRemove} />
+      <TileGrid pois={ownPois} onPress={setSelected} onLongPress={removeTile} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useEffectOnViewActive } from '@/design-system/hooks/useEffectOnViewActive';
+import { useEffectOnViewActive } from './useEffectOnViewActive';
 
 /** `useEffectOnViewActive` for an action that changes with every drawing, and shouldn't run for that. */
 export function useWhenActive(action: () => unknown): void {
