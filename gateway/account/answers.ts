@@ -13,13 +13,3 @@ export function refusal(Resultcode: ResultCode, ResultDescription: string) {
 export function failedAction(description: ErrorDescription) {
   return { ActionResult: ActionResult.failed, Error: description };
 }
-
-/** Amounts travel as text: "12.50". */
-export function toAmount(cents: number): string {
-  return (cents / 100).toFixed(2);
-}
-
-/** For people: "€ 12,50". */
-export function toEuros(cents: number): string {
-  return `€ ${toAmount(cents).replace('.', ',')}`;
-}

@@ -1,8 +1,9 @@
 import { ErrorDescription } from '@/features/account/public/client/resultCodes';
 import type { OVChipCardDTO } from '@/features/account/public/records/ovChipCard';
+import { toAmount } from '../money';
 import type { Office } from '../office';
 import { record, shortText } from '../schema';
-import { failedAction, success, toAmount } from './answers';
+import { failedAction, success } from './answers';
 import { cardBalance } from './cardBalance';
 import type { Customer } from './customer';
 

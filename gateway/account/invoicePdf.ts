@@ -1,6 +1,6 @@
 import { formatCardNumber } from '@/features/account/public/chip-card/cardNumber';
+import { toEuros } from '../money';
 import { type PdfTable, writePdf } from '../pdf/writePdf';
-import { toEuros } from './answers';
 import { type Customer, fullNameOf } from './customer';
 import { costsOf, type FlexTrip } from './flexTrips';
 import type { Invoice } from './invoices';

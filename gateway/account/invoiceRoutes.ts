@@ -1,7 +1,8 @@
 import type { InvoiceDTO } from '@/features/account/public/records/invoice';
+import { toAmount } from '../money';
 import type { Office } from '../office';
 import { record, shortText } from '../schema';
-import { success, toAmount } from './answers';
+import { success } from './answers';
 import type { Customer } from './customer';
 import { writeInvoicePdf } from './invoicePdf';
 import { type Invoice, invoicesOf } from './invoices';

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import type { CardProductDTO, PaymentPeriodDTO } from '@/features/account/public/records/cardProduct';
 import type { NotificationDTO } from '@/features/account/public/records/notification';
 import type { ProductTripDTO } from '@/features/account/public/records/trip';
-import { toAmount } from './answers';
+import { toAmount } from '../money';
 import type { Customer, FlexProduct, Product } from './customer';
 import { type FlexTrip, monthsKept } from './flexTrips';
 

@@ -1,6 +1,6 @@
+import { toEuros } from '../money';
 import type { OfficeContext } from '../office';
 import { PushServer } from '../push/PushServer';
-import { toEuros } from './answers';
 import type { Customer, FlexProduct } from './customer';
 import { costsOf, flexTripsOf } from './flexTrips';
 import { sha256 } from './password';

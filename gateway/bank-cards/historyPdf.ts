@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import type { StopAtTimeDto, TripDto } from '@/features/bank-card/public/back-office/emvDtos';
+import { toEuros } from '../money';
 import { writePdf } from '../pdf/writePdf';
 import type { PageLanguage } from '../web/sendPage';
 import { totalFareOf } from './CardTrips';
@@ -26,7 +27,7 @@ export function writeHistoryPdf(trips: TripDto[], period: { fromDate: string; to
   const read = (moment = '') => DateTime.fromISO(moment, { setZone: true, locale });
   const date = (moment?: string) => read(moment).toFormat('d MMM yyyy');
   const stop = (point?: StopAtTimeDto) => (point ? `${read(point.dateTime).toFormat('HH:mm')} ${point.name}` : missed);
-  const euros = (cents = 0) => (cents / 100).toLocaleString(locale, { style: 'currency', currency: 'EUR' });
+  const euros = (cents = 0) => toEuros(cents, locale);
 
   const table = {
     columns: [

@@ -1,6 +1,6 @@
 import type { GroundLabel, GroundLabelKind } from '@/design-system/map/ground';
 import type { City } from '../city/city';
-import type { Point } from '../city/geography/plane';
+import { direction } from '../city/geography/plane';
 import { toUnits } from './GroundPen';
 import { LabelRoom, type Lettering } from './LabelRoom';
 import { gatherWishes, type Wish } from './labelWishes';
@@ -64,11 +64,6 @@ function lettersFor({ kind, text, at }: Wish, pixelsPerMetre: number): Lettering
       const [a, b] = [line.at(middle - half), line.at(middle + half)];
       return { text, at: { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 }, along: direction(a, b), width, height };
     });
-}
-
-function direction(a: Point, b: Point): Point {
-  const length = Math.hypot(b.x - a.x, b.y - a.y) || 1;
-  return { x: (b.x - a.x) / length, y: (b.y - a.y) / length };
 }
 
 function write({ kind, text }: Wish, { at, along }: Lettering, zoom: number): GroundLabel {

@@ -1,3 +1,4 @@
+import { toEuros } from '../money';
 import type { Office } from '../office';
 import { oneOf, record } from '../schema';
 import { html } from '../web/html';
@@ -59,10 +60,9 @@ export const paymentSite: Office = (routes, context) => {
 
 function form(payment: Payment, language: PageLanguage) {
   const { total, pay, fail, cancel } = texts[language];
-  const euros = (cents: number) => (cents / 100).toLocaleString(language, { style: 'currency', currency: 'EUR' });
   return html`<table>
-      ${payment.lines.map(({ description, cents }) => html`<tr><td>${description[language]}</td><td>${euros(cents)}</td></tr>`)}
-      <tr><th>${total}</th><td><strong>${euros(totalOf(payment))}</strong></td></tr>
+      ${payment.lines.map(({ description, cents }) => html`<tr><td>${description[language]}</td><td>${toEuros(cents, language)}</td></tr>`)}
+      <tr><th>${total}</th><td><strong>${toEuros(totalOf(payment), language)}</strong></td></tr>
     </table>
     <form method="post">
       <button name="choice" value="pay">${pay}</button>

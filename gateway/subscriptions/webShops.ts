@@ -3,9 +3,11 @@ import { visitorOf } from '../account/site/siteVisit';
 import { contentFolder } from '../cms/cmsOffice';
 import { readEntries } from '../cms/contentFiles';
 import { valueIn } from '../cms/entry';
+import { toEuros } from '../money';
 import type { Office } from '../office';
 import { type Html, html } from '../web/html';
-import { type PageLanguage, sendPage } from '../web/sendPage';
+import { inLanguageOfPath, localeStep } from '../web/localisedPages';
+import { sendPage } from '../web/sendPage';
 
 const texts = {
   nl: {
@@ -34,8 +36,6 @@ const texts = {
   },
 };
 
-const locale = ':locale(^nl_nl$|^en_gb$)';
-
 /**
  * The two web shops that sell the CMS's subscriptions. The app shows that of the OV-chipkaart in a web view, and leaves
  * it at the address endings of `stringResource.yaml`: this shop has a link for each of those.
@@ -54,10 +54,7 @@ export const webShops: Office = (routes, context) => {
     if (!entry) return sendPage(reply.status(404), { title: words.unknown, body: html``, language });
 
     const field = (key: string) => String(valueIn(language, entry.fields[key]!));
-    const price = (Number(field('monthlyCostInCents')) / 100).toLocaleString(language, {
-      style: 'currency',
-      currency: 'EUR',
-    });
+    const price = toEuros(Number(field('monthlyCostInCents')), language);
     return send(
       field('name'),
       html`<p>${field('description')}</p>
@@ -67,13 +64,13 @@ export const webShops: Office = (routes, context) => {
     );
   }
 
-  routes.get(`/ovpay/${locale}/flex/:name`, (_, reply) => sendOffer(reply));
-  routes.post(`/ovpay/${locale}/flex/:name`, (_, reply) => {
+  routes.get(`/ovpay/${localeStep}/flex/:name`, (_, reply) => sendOffer(reply));
+  routes.post(`/ovpay/${localeStep}/flex/:name`, (_, reply) => {
     const { words, send } = visitOf(reply);
     return send(words.ordered, html`<p>${words.starts} ${words.close}</p>`);
   });
 
-  routes.get(`/mijn-veluno/${locale}/flex/:name`, (_, reply) => {
+  routes.get(`/mijn-veluno/${localeStep}/flex/:name`, (_, reply) => {
     const { words, language } = visitOf(reply);
     const visitor = visitorOf(reply, context);
     return sendOffer(
@@ -83,7 +80,7 @@ export const webShops: Office = (routes, context) => {
         <p><a href="/web/site/${language}/new-card">${words.newCard}</a></p>`,
     );
   });
-  routes.post(`/mijn-veluno/${locale}/flex/:name`, (_, reply) => {
+  routes.post(`/mijn-veluno/${localeStep}/flex/:name`, (_, reply) => {
     const { words, language, send } = visitOf(reply);
     return send(
       words.ordered,
@@ -93,8 +90,7 @@ export const webShops: Office = (routes, context) => {
 };
 
 function visitOf(reply: FastifyReply) {
-  const params = reply.request.params as { locale: string; name: string };
-  const language: PageLanguage = params.locale === 'en_gb' ? 'en' : 'nl';
-  const send = (title: string, body: Html) => sendPage(reply, { title, body, language });
-  return { name: params.name, language, words: texts[language], send };
+  const { name } = reply.request.params as { name: string };
+  const { language, send } = inLanguageOfPath(reply);
+  return { name, language, words: texts[language], send };
 }

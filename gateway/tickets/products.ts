@@ -1,3 +1,4 @@
+import { toAmount } from '../money';
 import { Refusal } from '../Refusal';
 
 export interface TicketProduct {
@@ -64,8 +65,6 @@ export function writeProduct({ id, category, description, cents, hours }: Ticket
     ProductCategory: category,
     ProductDescription: description.nl,
     ProductDescription_EN: description.en,
-    Tariffs: [
-      { Price: (cents / 100).toFixed(2), TravelPeriod: { ValidityAmount: period.amount, Validity: period.unit } },
-    ],
+    Tariffs: [{ Price: toAmount(cents), TravelPeriod: { ValidityAmount: period.amount, Validity: period.unit } }],
   };
 }

@@ -1,9 +1,9 @@
 import type { FastifyReply } from 'fastify';
 import type { DateTime } from 'luxon';
 import { formatCardNumber } from '@/features/account/public/chip-card/cardNumber';
+import { toEuros } from '../../money';
 import type { Office } from '../../office';
 import { html } from '../../web/html';
-import { toEuros } from '../answers';
 import { type Customer, fullNameOf, type Product } from '../customer';
 import { startOfProducts } from '../productRecords';
 import { accountPath, type Visit, visitOf, visitorOf } from './siteVisit';

@@ -1,13 +1,12 @@
 import type { FastifyReply } from 'fastify';
 import type { OfficeContext } from '../../office';
-import type { Html } from '../../web/html';
-import { sendPage } from '../../web/sendPage';
+import { inLanguageOfPath, localeStep } from '../../web/localisedPages';
 import type { Customer } from '../customer';
 import { readBearer, Tokens } from '../Tokens';
 import { siteTexts } from './siteTexts';
 
 /** What every path of the account's pages begins with. */
-export const accountPath = '/mijn-veluno/:locale(^nl_nl$|^en_gb$)/account';
+export const accountPath = `/mijn-veluno/${localeStep}/account`;
 
 /** Who asks for a page of the account site: known from the app's header, or from the cookie that follows from it. */
 export function visitorOf(reply: FastifyReply, { resolve }: OfficeContext): Customer | undefined {
@@ -24,12 +23,11 @@ export function rememberVisitor(reply: FastifyReply, siteToken: string): void {
 
 /** A request for one of the account's pages, in the language of its address. */
 export function visitOf(reply: FastifyReply) {
-  const { locale } = reply.request.params as { locale: string };
-  const language = locale === 'en_gb' ? 'en' : 'nl';
+  const { locale, language, send } = inLanguageOfPath(reply);
   return {
     texts: siteTexts[language],
     addressOf: (page: string) => `/web/mijn-veluno/${locale}/account/${page}`,
-    send: (title: string, body: Html) => sendPage(reply, { title, body, language }),
+    send,
   };
 }
 

@@ -34,6 +34,12 @@ export function distance(a: Point, b: Point): number {
   return Math.sqrt(dx * dx + dy * dy);
 }
 
+/** The step of length 1 from `a` towards `b`. */
+export function direction(a: Point, b: Point): Point {
+  const length = distance(a, b) || 1;
+  return { x: (b.x - a.x) / length, y: (b.y - a.y) / length };
+}
+
 export function distanceInMetres(a: Coordinate, b: Coordinate): number {
   return distance(toPoint(a), toPoint(b));
 }

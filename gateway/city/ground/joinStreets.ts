@@ -1,4 +1,4 @@
-import { distance, type Point } from '../geography/plane';
+import { direction, type Point } from '../geography/plane';
 import type { Edge } from './way';
 
 interface End {
@@ -55,9 +55,4 @@ function otherEnd(edge: Edge, end: Point): Point {
 
 function turnRound(edge: Edge): Edge {
   return { ...edge, from: edge.to, to: edge.from };
-}
-
-function direction(a: Point, b: Point): Point {
-  const length = distance(a, b) || 1;
-  return { x: (b.x - a.x) / length, y: (b.y - a.y) / length };
 }
