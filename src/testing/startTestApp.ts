@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, timeoutManager } from '@tanstack/react-query';
 import { UsageSelectors } from '@/app/analytics/UsageSelectors';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
@@ -12,6 +12,20 @@ import { selectLanguage } from '@/localisation/selectLanguage';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { plainStorage } from '@/platform/storage/plainStorage';
 import { noUsage } from './noUsage';
+
+// A query's timers run for minutes or hours after its test, and would keep Jest from ending.
+timeoutManager.setTimeoutProvider({
+  setTimeout: (callback, delay) => unreferenced(setTimeout(callback, delay)),
+  clearTimeout: (timer) => clearTimeout(timer),
+  setInterval: (callback, delay) => unreferenced(setInterval(callback, delay)),
+  clearInterval: (timer) => clearInterval(timer),
+});
+
+/** Tests run in Node, whose timers are objects; the types are those of a phone. */
+function unreferenced(timer: number): number {
+  (timer as unknown as NodeJS.Timeout).unref();
+  return timer;
+}
 
 export interface TestAppOptions {
   /** Without one, every request fails as it does without a connection. */
