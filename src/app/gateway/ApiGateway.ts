@@ -1,10 +1,14 @@
 import { Log } from '@/app/log/Log';
 import { type DownloadedFile, type DownloadSettings, download } from '@/platform/files/download';
 import { buildQueryString, type Query } from './buildQueryString';
+import { fetchWithin } from './fetchWithin';
 import type { TokenGenerator } from './JWTGenerator';
 import { RequestError } from './RequestError';
 
 export type Headers = Record<string, string>;
+
+/** A request that gets lost in a tunnel may not hold up a screen, or the next poll, for good. */
+const longestWaitMillis = 15_000;
 
 /** The app's one client for the operator's gateway. */
 export class ApiGateway {
@@ -19,13 +23,8 @@ export class ApiGateway {
 
   static buildQueryString = buildQueryString;
 
-  async get(path: string, query?: Query, headers?: Headers): Promise<Response> {
-    const url = this.urlOf(path, query);
-    const response = await fetch(url, {
-      headers: { 'Content-Type': 'application/json', ...this.authorization(), ...headers },
-    });
-    Log.debug(`GET [${url}] - ${response.status}`);
-    return response;
+  get(path: string, query?: Query, headers?: Headers): Promise<Response> {
+    return this.getAndRead(path, query, headers, (response) => response);
   }
 
   async downloadBlob(
@@ -40,12 +39,18 @@ export class ApiGateway {
     return file;
   }
 
-  async getJson<T>(path: string, query?: Query, headers?: Headers): Promise<T> {
-    return ApiGateway.getResponseJsonOrThrow<T>(await this.get(path, query, headers));
+  getJson<T>(path: string, query?: Query, headers?: Headers): Promise<T> {
+    return this.getAndRead(path, query, headers, ApiGateway.getResponseJsonOrThrow<T>);
   }
 
-  postJson<T>(path: string, query: Query | undefined, body?: unknown, headers?: Headers): Promise<T> {
-    return this.requestJson<T>(path, query, body, headers, 'POST');
+  postJson<T>(
+    path: string,
+    query: Query | undefined,
+    body?: unknown,
+    headers?: Headers,
+    waitMillis?: number,
+  ): Promise<T> {
+    return this.requestJson<T>(path, query, body, headers, 'POST', waitMillis);
   }
 
   putJson<T>(path: string, query: Query | undefined, body?: unknown, headers?: Headers): Promise<T> {
@@ -56,15 +61,24 @@ export class ApiGateway {
     return this.requestJson<T>(path, query, null, headers, 'DELETE');
   }
 
-  async requestJson<T>(path: string, query?: Query, body?: unknown, headers?: Headers, method = 'GET'): Promise<T> {
+  async requestJson<T>(
+    path: string,
+    query?: Query,
+    body?: unknown,
+    headers?: Headers,
+    method = 'GET',
+    waitMillis = longestWaitMillis,
+  ): Promise<T> {
     const url = this.urlOf(path, query);
-    const response = await fetch(url, {
+    const request = {
       method,
       headers: { 'Content-Type': 'text/plain', Accept: 'application/json', ...this.authorization(), ...headers },
       body: body === undefined ? undefined : JSON.stringify(body),
+    };
+    return fetchWithin(waitMillis, url, request, (response) => {
+      Log.debug(`${method} [${url}] ${response.status}`);
+      return ApiGateway.getResponseJsonOrThrow<T>(response);
     });
-    Log.debug(`${method} [${url}] ${response.status}`);
-    return ApiGateway.getResponseJsonOrThrow<T>(response);
   }
 
   /** The gateway explains its refusals in the body, so that is read before the status is looked at. */
@@ -81,6 +95,20 @@ export class ApiGateway {
     Log.warn(`Download blob failed: ${url} ${file.status}`);
     const body = await readFailure(file);
     throw new RequestError(`${url} - ${file.status}`, file.status, body);
+  }
+
+  private async getAndRead<T>(
+    path: string,
+    query: Query | undefined,
+    headers: Headers | undefined,
+    read: (response: Response) => T | Promise<T>,
+  ): Promise<T> {
+    const url = this.urlOf(path, query);
+    const request = { headers: { 'Content-Type': 'application/json', ...this.authorization(), ...headers } };
+    return fetchWithin(longestWaitMillis, url, request, (response) => {
+      Log.debug(`GET [${url}] - ${response.status}`);
+      return read(response);
+    });
   }
 
   private urlOf(path: string, query?: Query): string {

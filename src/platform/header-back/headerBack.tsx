@@ -1,6 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
 
-/** What a screen reader calls the header's way back. Phones have a name of their own for it, in the right language. */
-export function headerBack(_name: () => string): Pick<NativeStackNavigationOptions, 'headerLeft'> {
+/**
+ * The name and the arrow of the header's way back; phones have their own. A browser's arrow has to be drawn: a picture
+ * would queue behind requests that get no answer.
+ */
+export function headerBack(
+  _name: () => string,
+  _arrow: () => ReactNode,
+): Pick<NativeStackNavigationOptions, 'headerLeft'> {
   return {};
 }

@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
-import { withTimeout } from '@/app/time/waiting';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
 import type { Reservation } from '../public/attractions/reservation';
 import { shoppingCartStore } from '../public/cart/shoppingCartStore';
 import { explainError } from '../public/ticketing/describeError';
 import { MultiTicketingService } from '../public/ticketing/MultiTicketingService';
-
-const longestWaitMillis = 15_000;
 
 /** The row stays until the reseller has answered. Whatever that answers, the hold ends by itself at the latest. */
 export function useRemoveReservation(reservation: Reservation) {
@@ -21,7 +18,7 @@ export function useRemoveReservation(reservation: Reservation) {
   async function remove() {
     setIsRemoving(true);
     try {
-      await withTimeout(service.cancelReservation(reservation), longestWaitMillis);
+      await service.cancelReservation(reservation);
       dispatch(actions.removeMultiTicket(reservation));
     } catch (error) {
       setIsRemoving(false);

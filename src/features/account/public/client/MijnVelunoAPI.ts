@@ -1,6 +1,7 @@
 import { ApiGateway, type Headers } from '@/app/gateway/ApiGateway';
 import type { Query } from '@/app/gateway/buildQueryString';
 import { Service } from '@/app/registry/Injector';
+import { toMillis } from '@/app/time/toMillis';
 import type { DownloadedFile, DownloadSettings } from '@/platform/files/download';
 import type { CardProductDTO } from '../records/cardProduct';
 import { type InvoiceDTO, invoiceFilePrefix } from '../records/invoice';
@@ -83,7 +84,8 @@ export class MijnVelunoAPI {
   /** The document in Base64. */
   async getInvoicePdf(token: Token, id: string): Promise<string> {
     const path = `/mijn-veluno/invoice-pdf?InvoicePDFDocId=${encodeURIComponent(id)}`;
-    const file = await this.downloadLoggedInBlob(token, path, { fileName: `${invoiceFilePrefix}download.json` });
+    const settings = { fileName: `${invoiceFilePrefix}download.json`, timeoutMillis: toMillis({ minutes: 1 }) };
+    const file = await this.downloadLoggedInBlob(token, path, settings);
     const content = JSON.parse(await file.text().finally(file.remove));
     if (typeof content?.PDFDocument !== 'string') throw InvoicePDFError.failed;
     return content.PDFDocument;

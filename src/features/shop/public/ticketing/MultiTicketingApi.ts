@@ -5,7 +5,7 @@ import { ApiGateway } from '@/app/gateway/ApiGateway';
 import type { Query } from '@/app/gateway/buildQueryString';
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
-import { withTimeout } from '@/app/time/waiting';
+import { toMillis } from '@/app/time/toMillis';
 import type { OrderedTicket } from '@/features/tickets/public/store/barcodeSlice';
 import { i18n } from '@/localisation/v1/i18n';
 import type { TicketAvailabilityDto } from '../attractions/availability';
@@ -50,8 +50,9 @@ interface OrderResponseDto {
 
 const PaymentMethod = 'visa';
 
-/** Only for questions. An answer to an order or a reservation counts however late it comes. */
-const longestWaitMillis = 15_000;
+// Longer than other requests: what the reseller has held or sold is only known from its answer.
+const reservationWaitMillis = toMillis({ minutes: 1 });
+const orderWaitMillis = toMillis({ minutes: 10 });
 
 /** The endpoints of the reseller, and of the one order that pays for a whole cart. */
 @Service(ApiGateway, ContentfulAPI)
@@ -77,7 +78,7 @@ export class MultiTicketingApi {
   }
 
   createReservation(reservation: CreateReservationDto): Promise<CreateReservationResponseDto> {
-    return this.postJson('/ticketing/CreateReservation', reservation);
+    return this.postJson('/ticketing/CreateReservation', reservation, reservationWaitMillis);
   }
 
   cancelReservation(reservationId: string): Promise<{ success: boolean }> {
@@ -90,14 +91,15 @@ export class MultiTicketingApi {
     invoiceContactInfo: InvoiceContactInfo,
   ): Promise<OrderResponseDto> {
     const callbackUrl = `${configuration.API_BASE_URL}/tickets/purchase-complete`;
-    return this.postJson('/ticketing/Order', {
+    const order = {
       paymentMethod: PaymentMethod,
       callBackUrl_Succes: callbackUrl,
       callBackUrl_Failed: callbackUrl,
       amyyonOrderLines,
       globalResellerOrderLines,
       invoiceContactInfo,
-    });
+    };
+    return this.postJson('/ticketing/Order', order, orderWaitMillis);
   }
 
   getReservationInfo(reservationId: string): Promise<ReservationInfoDto> {
@@ -109,12 +111,12 @@ export class MultiTicketingApi {
   }
 
   private getJson<T>(path: string, query?: Query): Promise<T> {
-    return withTimeout(this.gateway.getJson<T>(path, query), longestWaitMillis).catch((error) => fail('GET', error));
+    return this.gateway.getJson<T>(path, query).catch((error) => fail('GET', error));
   }
 
-  private postJson<T>(path: string, body: object): Promise<T> {
+  private postJson<T>(path: string, body: object, waitMillis?: number): Promise<T> {
     const headers = { 'Content-Type': 'application/json' };
-    return this.gateway.postJson<T>(path, undefined, body, headers).catch((error) => fail('POST', error));
+    return this.gateway.postJson<T>(path, undefined, body, headers, waitMillis).catch((error) => fail('POST', error));
   }
 }
 

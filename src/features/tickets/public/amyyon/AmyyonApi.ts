@@ -5,7 +5,6 @@ import type { Query } from '@/app/gateway/buildQueryString';
 import { RequestError } from '@/app/gateway/RequestError';
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
-import { withTimeout } from '@/app/time/waiting';
 import { groupTicketsCategory, travelTicketsCategory } from '../records/product';
 import { AmyyonApiError, type AmyyonResultDto } from './AmyyonApiError';
 import { mapJsonToTicketInfo, type TicketInfo } from './ticketInfo';
@@ -33,9 +32,6 @@ export interface ProductSummary {
   price: number;
   category: string;
 }
-
-/** A request that gets lost in a tunnel may not hold up the next poll, or an activation, for good. */
-const longestWaitMillis = 15_000;
 
 /** The endpoints of Amyyon, the back office of the operator's barcode tickets. */
 @Service(ApiGateway)
@@ -81,11 +77,11 @@ export class AmyyonApi {
   }
 
   getJson<T>(path: string, query?: Query): Promise<T> {
-    return withTimeout(this.gateway.getJson<T>(path, query), longestWaitMillis).catch(AmyyonApi.wrapError);
+    return this.gateway.getJson<T>(path, query).catch(AmyyonApi.wrapError);
   }
 
   postJson<T>(path: string, query: Query | undefined, body: unknown): Promise<T> {
-    return withTimeout(this.gateway.postJson<T>(path, query, body), longestWaitMillis).catch(AmyyonApi.wrapError);
+    return this.gateway.postJson<T>(path, query, body).catch(AmyyonApi.wrapError);
   }
 
   static wrapError(error: unknown): never {

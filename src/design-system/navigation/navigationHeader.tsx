@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { i18n } from '@/localisation/v2/i18n';
 import { headerBack } from '@/platform/header-back/headerBack';
 import { Colors } from '../colors/Colors';
+import { Icons } from '../icons/Icons';
 import { Fonts } from '../typography/Fonts';
 import type { TextProps } from '../typography/Text';
 
@@ -14,7 +15,10 @@ export const defaultNavigationHeaderOptions: NativeStackNavigationOptions = {
   headerTitleStyle: { fontFamily: Fonts.bold, fontSize: 18, fontWeight: 'normal' },
   headerShadowVisible: false,
   headerBackButtonDisplayMode: 'minimal',
-  ...headerBack(() => i18n.navigation.back),
+  ...headerBack(
+    () => i18n.navigation.back,
+    () => <Icons.arrowLeft fill={Colors.white} style={{ margin: 3 }} />,
+  ),
 };
 
 /** For screens that draw their own header title. */

@@ -1,0 +1,18 @@
+/**
+ * Gives the request up, and its connection with it, unless `read` is done with the answer in time. By themselves
+ * Android and browsers wait for ever.
+ */
+export async function fetchWithin<Result>(
+  millis: number,
+  url: string,
+  request: RequestInit,
+  read: (response: Response) => Result | Promise<Result>,
+): Promise<Result> {
+  const end = new AbortController();
+  const timer = setTimeout(() => end.abort(), millis);
+  try {
+    return await read(await fetch(url, { ...request, signal: end.signal }));
+  } finally {
+    clearTimeout(timer);
+  }
+}
