@@ -7,6 +7,8 @@ export interface DownloadSettings {
 
 export interface DownloadedFile {
   status: number;
+  /** As the server names it, if it does. */
+  mimeType?: string;
   /** Where the file lies: a path on a phone, an address within the page in a browser. */
   path: string;
   text(): Promise<string>;
@@ -25,6 +27,7 @@ export async function download(
     if (!result) throw new Error('Download timed out');
     return {
       status: result.status,
+      mimeType: result.mimeType ?? undefined,
       path: result.uri,
       text: () => readAsStringAsync(result.uri),
       remove: () => deleteAsync(result.uri, { idempotent: true }),

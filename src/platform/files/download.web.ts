@@ -8,5 +8,11 @@ export const download: typeof Phone.download = async (url, settings, headers) =>
   });
   const content = await response.blob();
   const path = URL.createObjectURL(content);
-  return { status: response.status, path, text: () => content.text(), remove: async () => URL.revokeObjectURL(path) };
+  return {
+    status: response.status,
+    mimeType: content.type,
+    path,
+    text: () => content.text(),
+    remove: async () => URL.revokeObjectURL(path),
+  };
 };

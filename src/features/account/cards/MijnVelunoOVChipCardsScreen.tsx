@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Card } from '@/design-system/cards/Card';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { Colors } from '@/design-system/colors/Colors';
 import { askToRemove } from '@/design-system/modals/askToRemove';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { i18n } from '@/localisation/v1/i18n';
-import { LoadFailure } from '../loading/LoadFailure';
 import { LoadingScreen } from '../loading/LoadingScreen';
 import type { MijnVelunoOVChipCard } from '../public/records/ovChipCard';
 import { accountStyles } from '../views/accountStyles';

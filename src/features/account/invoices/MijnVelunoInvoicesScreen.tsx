@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { PdfModal } from '@/design-system/modals/PdfModal';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { i18n } from '@/localisation/v1/i18n';
-import { LoadFailure } from '../loading/LoadFailure';
 import { LoadingScreen } from '../loading/LoadingScreen';
 import { useAccountQuery } from '../loading/useAccountQuery';
 import { accountStyles } from '../views/accountStyles';

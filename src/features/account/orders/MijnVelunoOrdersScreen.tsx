@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Screen } from '@/design-system/screens/Screen';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { TopTabsSelector } from '@/features/shop/public/TopTabsSelector';
 import { i18n } from '@/localisation/v1/i18n';
-import { LoadFailure } from '../loading/LoadFailure';
 import { LoadingScreen } from '../loading/LoadingScreen';
 import { useAccountQuery } from '../loading/useAccountQuery';
 import { MijnVelunoError } from '../public/client/MijnVelunoError';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useService } from '@/app/registry/useService';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { Switch } from '@/design-system/form/Switch';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
-import { LoadFailure } from '../loading/LoadFailure';
 import { useAccountQuery } from '../loading/useAccountQuery';
 import { MijnVelunoService } from '../public/MijnVelunoService';
 import type { OptInDTO } from '../public/records/optIn';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { useWhenActive } from '@/design-system/hooks/useWhenActive';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { i18n } from '@/localisation/v1/i18n';
-import { LoadFailure } from '../loading/LoadFailure';
 import { useAccountQuery } from '../loading/useAccountQuery';
 import type { TravelCostNotification } from '../public/records/notification';
 import { accountStyles } from '../views/accountStyles';

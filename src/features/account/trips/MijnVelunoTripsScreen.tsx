@@ -1,12 +1,12 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Screen } from '@/design-system/screens/Screen';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v1/i18n';
-import { LoadFailure } from '../loading/LoadFailure';
 import { NoticeCard } from '../views/NoticeCard';
 import { MijnVelunoTripView } from './MijnVelunoTripView';
 import { isReversed, type Period, tripsInPeriod } from './period';

@@ -12,7 +12,7 @@ import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
-import { getEmvErrorMessage } from '../public/back-office/EmvError';
+import { EmvRefusal, getEmvErrorMessage } from '../public/back-office/EmvError';
 import { EmvService } from '../public/back-office/EmvService';
 import type { TransactionTravelDetails } from '../public/trips/Trip';
 import { FormError, FormField, FormHeader, FormPage, formStyles } from '../sheet/form';
@@ -62,7 +62,11 @@ export function EMVOnboardingStep04EnterCode({ goFindCode, complete }: Props) {
             validate={(euros) => euros > 0}
             onChange={setAmount}
           />
-          {lookup.isError && <FormError text={getEmvErrorMessage(lookup.error)} />}
+          {lookup.isError && (
+            <FormError
+              text={lookup.error instanceof EmvRefusal ? getEmvErrorMessage(lookup.error) : i18n.generic.error}
+            />
+          )}
         </FormField>
         <NewsInvitation />
       </View>

@@ -46,7 +46,8 @@ function StopDetailsScreenView() {
 
 function MapOfActiveTab() {
   const { details, activeTab } = useStopDetails();
-  if (!details.isSuccess) return <Spinner style={spinnerStyles.screenSpinner} />;
+  if (details.isError) return null;
+  if (details.isPending) return <Spinner style={spinnerStyles.screenSpinner} />;
   const { stopCode, stopName, coordinate, stopCategories } = details.data.stop;
   if (activeTab === TabId.Accessibility) return <AccessibilityStopMap coordinate={coordinate} />;
   return <StopMap currentStop={{ stopCode, coordinate, name: stopName, transportType: stopCategories[0] }} />;

@@ -19,9 +19,10 @@ const pictures = new Map([
   ['phone', { iconLeft: Icons.phone, iconLeftFill: Colors.squidInk }],
 ]);
 
-export function ContactMethods() {
+export function ContactMethods({ hasFailed }: { hasFailed: boolean }) {
   const methods = useAppSelector(useService(customerSupportStore).selectors.contactMethods);
   const { sections } = i18n.screens.customerSupport;
+  if (hasFailed && methods.length === 0) return null;
   return (
     <View>
       <MenuPageHeading text={sections.contactVeluno} style={menuStyles.pageHeadingWithDescription} />

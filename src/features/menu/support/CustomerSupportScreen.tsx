@@ -1,37 +1,34 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useService } from '@/app/registry/useService';
-import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v1/i18n';
 import { About } from '../about/About';
-import { customerSupportStore } from '../public/support/customerSupportStore';
 import { ContactMethods } from './ContactMethods';
 import { Feedback } from './Feedback';
 import { Questions } from './Questions';
+import { useFreshHelp } from './useFreshHelp';
 import { ViewAllQuestionsButton } from './ViewAllQuestionsButton';
 
 export function CustomerSupportScreen() {
-  const dispatch = useAppDispatch();
-  const { refreshContactMethods, refreshFAQ } = useService(customerSupportStore).actions;
+  const { isMissing, retry } = useFreshHelp();
   const { sections } = i18n.screens.customerSupport;
-
-  useEffect(() => {
-    dispatch(refreshContactMethods());
-    dispatch(refreshFAQ());
-  }, [dispatch, refreshContactMethods, refreshFAQ]);
 
   return (
     <ScrollViewScreen contentContainerStyle={styles.page}>
-      <Questions category="self-service" title={sections.selfService} />
+      {isMissing && (
+        <View style={styles.failure}>
+          <LoadFailure onRetry={retry} />
+        </View>
+      )}
+      <Questions category="self-service" title={sections.selfService} hasFailed={isMissing} />
       <View>
-        <Questions category="faq" title={sections.faq} />
+        <Questions category="faq" title={sections.faq} hasFailed={isMissing} />
         <ViewAllQuestionsButton />
       </View>
       <Feedback />
-      <ContactMethods />
-      <Questions category="legal" title={sections.legal} />
+      <ContactMethods hasFailed={isMissing} />
+      <Questions category="legal" title={sections.legal} hasFailed={isMissing} />
       <About />
     </ScrollViewScreen>
   );
@@ -43,4 +40,5 @@ const styles = StyleSheet.create({
     paddingTop: styleConsts.spacing12,
     paddingBottom: styleConsts.screenBottomPadding,
   },
+  failure: { paddingHorizontal: styleConsts.spacing16 },
 });

@@ -11,7 +11,13 @@ import { openOrTell } from '../public/openOrTell';
 import { customerSupportStore } from '../public/support/customerSupportStore';
 import type { FaqCategory, FaqQuestion } from '../public/support/FAQService';
 
-export function Questions({ category, title }: { category: FaqCategory; title: string }) {
+interface Props {
+  category: FaqCategory;
+  title: string;
+  hasFailed: boolean;
+}
+
+export function Questions({ category, title, hasFailed }: Props) {
   const { menu } = useAppNavigator();
   const { selectors } = useService(customerSupportStore);
   const questions = useAppSelector((state) => selectors.faq(state, category));
@@ -21,6 +27,7 @@ export function Questions({ category, title }: { category: FaqCategory; title: s
     else menu.navigateToFaq(question);
   };
 
+  if (hasFailed && questions.length === 0) return null;
   return (
     <View>
       <MenuPageHeading text={title} />

@@ -18,7 +18,7 @@ export class EmvApi {
     return this.gateway.postJson(`/emv/travelHistory/${page}`, undefined, historyOf(xBots, fromDate, toDate), asJson);
   }
 
-  downloadTravelHistoryPdf(
+  async downloadTravelHistoryPdf(
     xBots: string[],
     fromDate: DateTime,
     toDate: DateTime,
@@ -26,7 +26,12 @@ export class EmvApi {
     settings: DownloadSettings,
   ): Promise<DownloadedFile> {
     const query = historyOf(xBots, fromDate, toDate);
-    return this.gateway.downloadBlob('/emv/travelHistory/export/pdf', settings, { 'Accept-Language': language }, query);
+    const headers = { 'Accept-Language': language };
+    const file = await this.gateway.downloadBlob('/emv/travelHistory/export/pdf', settings, headers, query);
+    // The login page of a public network also comes with status 200.
+    if (!/^text\/|json/.test(file.mimeType ?? '')) return file;
+    await file.remove();
+    throw new Error(`The travel history came as ${file.mimeType}`);
   }
 
   getDebt(xBot: string): Promise<DebtDto> {

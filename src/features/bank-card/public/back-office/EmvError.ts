@@ -1,10 +1,13 @@
 import { RequestError } from '@/app/gateway/RequestError';
 import type { ErrorDto } from './emvDtos';
 
-/** Every failure of the bank-card service. The wizard shows its message to the traveller as it stands. */
+/** Every failure of the bank-card service. */
 export class EmvError extends Error {
   override name = 'EmvError';
 }
+
+/** The back office has said no, in words that are meant for the traveller. */
+export class EmvRefusal extends EmvError {}
 
 /** An answer of the back office can't be read. */
 export class MapError extends EmvError {}
@@ -13,7 +16,7 @@ export function mapToEmvError(failure: unknown): EmvError {
   if (typeof failure === 'string') return new EmvError(failure);
   if (!(failure instanceof Error)) return new EmvError('Unknown error');
   if (!(failure instanceof RequestError)) return new EmvError(failure.message);
-  if (isErrorDto(failure.body)) return new EmvError(failure.body.message ?? '');
+  if (isErrorDto(failure.body)) return new EmvRefusal(failure.body.message ?? '');
   return new EmvError(`Error response status code: ${failure.status}, message: ${failure.message}`);
 }
 

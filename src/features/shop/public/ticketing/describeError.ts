@@ -23,5 +23,8 @@ export function isUnanswered(error: unknown): boolean {
 export function explainError(error: unknown): string {
   const { networkError, default: general } = i18nV2.errorMessage;
   if (isUnanswered(error)) return `${networkError.message} ${networkError.secondaryMessage}`;
-  return describeError(error) || `${general.message} ${general.secondaryMessage}`;
+  const apology = `${general.message} ${general.secondaryMessage}`;
+  const isAmyyonError = toPlainError(error).resultCode !== undefined;
+  // Without a description, the message of Amyyon's error is only its status and code.
+  return describeError(error, isAmyyonError ? apology : undefined) || apology;
 }

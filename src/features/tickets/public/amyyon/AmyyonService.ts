@@ -98,6 +98,7 @@ export class AmyyonService {
 
   private async getDiscount(actionCode: string, order: boolean): Promise<ActionCodeDiscount> {
     const { ActionCodeDiscountAmount, ProductId } = await this.api.validateActionCode(actionCode, order);
+    if (!ProductId) throw new Error('property ProductId is missing');
     return {
       actionCode,
       discountAmountCents: euroAmountToCents(Number(ActionCodeDiscountAmount)),

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { TextButton } from '@/design-system/buttons/TextButton';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
-import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n as i18nV1 } from '@/localisation/v1/i18n';
 import { i18n } from '@/localisation/v2/i18n';
+import { TextButton } from '../buttons/TextButton';
+import { styleConsts } from '../style/styleConsts';
+import { LumoraCard } from './LumoraCard';
 
 export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   return (
