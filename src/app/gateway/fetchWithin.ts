@@ -12,6 +12,8 @@ export async function fetchWithin<Result>(
   const timer = setTimeout(() => end.abort(), millis);
   try {
     return await read(await fetch(url, { ...request, signal: end.signal }));
+  } catch (error) {
+    throw end.signal.aborted ? new TypeError(`Network request failed: no answer in ${millis} ms`) : error;
   } finally {
     clearTimeout(timer);
   }
