@@ -110,10 +110,11 @@ const tours: Record<string, (Trouble | Step[])[]> = {
   'a bank card': [
     [opens('menu/emv-my-bearers'), 'Betaalpas koppelen', 'al gereisd', 'gisteren of eerder', 'Naar code invullen', entersPayment],
     { path: '/emv/register', answer: webPage, steps: ['Vind mijn reis'], says: oops },
-    ['Vind mijn reis', 'Betaalpas opslaan', 'Wat voor betaalpas', 'Telefoon', namesCard],
-    { path: '/emv/travelHistory', answer: never, steps: [/^Opslaan$/, 'Sluiten'], says: oops },
-    ['Download'],
+    ['Vind mijn reis', 'Betaalpas opslaan', 'Wat voor betaalpas', 'Telefoon', namesCard, /^Opslaan$/, 'Sluiten'],
+    [sees('Meer laden'), 'Download'],
     { path: '/emv/travelHistory/export', answer: webPage, steps: [taps('download-button')], says: oops },
+    { path: '/emv/travelHistory', answer: never, steps: [opens('menu/emv-my-bearers')], says: oops },
+    [goesBack, sees('Klantenservice')],
   ],
 };
 
