@@ -57,8 +57,10 @@ const oops = /er (ging|is) iets mis/i;
 /** Between two troubles the gateway is sound, and the steps take the way back. */
 // biome-ignore format: one trouble a line
 const tours: Record<string, (Trouble | Step[])[]> = {
-  'the planner and the disruptions': [
+  'the home screen and the planner': [
     { path: asking('getDisruptions'), answer: webPage, steps: [opens('planner/disruptions')], says: 'ophalen van de storingen' },
+    [goesBack],
+    { path: '/cms/event-filter-category', answer: emptyList, steps: [/Linderlicht/], says: 'evenementpagina is niet gelukt' },
     [goesBack, sees('Huidige locatie'), taps('route-location-to')],
     { path: asking('getLocations'), answer: nothing, steps: [types('Zout')], says: 'Geen locaties gevonden' },
     ['Annuleren', (app) => app.pickPlace('to', 'Stadion Zuiderkruis')],
