@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { TextLink } from '@/design-system/buttons/TextLink';
 import { Colors } from '@/design-system/colors/Colors';
 import { askToRemove } from '@/design-system/modals/askToRemove';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -11,7 +12,6 @@ import type { Bearer } from '../public/bearers/Bearer';
 import { emvStore } from '../public/bearers/emvStore';
 import { FormPage } from '../sheet/form';
 import { PageSheet } from '../sheet/PageSheet';
-import { TextLink } from '../sheet/TextLink';
 import { type BearerInput, BearerSettingsForm, isComplete } from './BearerSettingsForm';
 
 interface Props {

@@ -2,13 +2,13 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { toLocalString } from '@/app/formatting/dateTexts';
+import { TextLink } from '@/design-system/buttons/TextLink';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
 import { BearerCard, inkOn } from '../bearer/BearerCard';
 import { EditBearerModal } from '../bearer/EditBearerModal';
 import type { Bearer } from '../public/bearers/Bearer';
-import { TextLink } from '../sheet/TextLink';
 
 export function MyBearerCard({ bearer, onRemove }: { bearer: Bearer; onRemove(): void }) {
   const [isEditing, setIsEditing] = useState(false);

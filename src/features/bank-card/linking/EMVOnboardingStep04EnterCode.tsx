@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toEuro } from '@/app/formatting/money';
 import { useService } from '@/app/registry/useService';
+import { TextLink } from '@/design-system/buttons/TextLink';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Markdown } from '@/design-system/markdown/Markdown';
@@ -16,7 +17,6 @@ import { EmvRefusal, getEmvErrorMessage } from '../public/back-office/EmvError';
 import { EmvService } from '../public/back-office/EmvService';
 import type { TransactionTravelDetails } from '../public/trips/Trip';
 import { FormError, FormField, FormHeader, FormPage, formStyles } from '../sheet/form';
-import { TextLink } from '../sheet/TextLink';
 import { CurrencyInputField } from './CurrencyInputField';
 import { SrfIdInputField } from './SrfIdInputField';
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatToLineTransportString } from '@/app/formatting/lineNames';
 import { toEuro } from '@/app/formatting/money';
 import { capitalizeFirstLetter } from '@/app/formatting/texts';
+import { TextLink } from '@/design-system/buttons/TextLink';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { ModeOfTransportIcon } from '@/design-system/icons/ModeOfTransportIcon';
@@ -12,7 +13,6 @@ import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { openAddress } from '@/platform/address-opener/openAddress';
 import type { Trip } from '../public/trips/Trip';
-import { TextLink } from '../sheet/TextLink';
 import { TripLegPoint } from './TripLegPoint';
 
 interface Props {

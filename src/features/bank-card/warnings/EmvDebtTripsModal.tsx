@@ -4,13 +4,14 @@ import type { RootRoutes } from '@/app/navigation/routes';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { markdownStyles } from '@/design-system/markdown/markdownStyles';
+import { LoadingScreen } from '@/design-system/screens/LoadingScreen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { formatString } from '@/localisation/v2/formatString';
 import { i18n } from '@/localisation/v2/i18n';
 import { useEmvDebtQuery } from '../public/trips/emvQueries';
 import { TripsByDate } from '../trips/TripsByDate';
 import { BearerDebtTripView } from './BearerDebtTripView';
-import { LoadingPage, WarningPage } from './WarningPage';
+import { WarningPage } from './WarningPage';
 
 export function EmvDebtTripsModal({ route }: { route: RouteProp<RootRoutes, 'emvDebtTripsModal'> }) {
   const { xBot, bearerName } = route.params.options;
@@ -18,7 +19,7 @@ export function EmvDebtTripsModal({ route }: { route: RouteProp<RootRoutes, 'emv
   const { trips: texts, fulfillDebtUrl } = i18n.emv.debt;
   const notFound = <LumoraCard type="oeps" {...texts.notFound} style={lumoraStyles.cardWithMargin} />;
 
-  if (isPending) return <LoadingPage />;
+  if (isPending) return <LoadingScreen />;
   if (!debt || debt.debtInCents <= 0) return notFound;
 
   const description = formatString(texts.description, { debtInCents: toEuro(debt.debtInCents, true) });

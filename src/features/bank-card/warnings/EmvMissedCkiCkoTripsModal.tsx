@@ -1,20 +1,21 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { LoadingScreen } from '@/design-system/screens/LoadingScreen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { useEmvMissedCkiCkoQuery } from '../public/trips/emvQueries';
 import { BearerTripView } from '../trips/BearerTripView';
 import { TripsByDate } from '../trips/TripsByDate';
-import { LoadingPage, WarningPage } from './WarningPage';
+import { WarningPage } from './WarningPage';
 
 export function EmvMissedCkiCkoTripsModal({ route }: { route: RouteProp<RootRoutes, 'emvMissedCkiCkoTripsModal'> }) {
   const { data, isPending } = useEmvMissedCkiCkoQuery(route.params.options.xBot);
   const { trips: texts, refundUrl } = i18n.emv.missedCkiCko;
   const trips = data?.trips ?? [];
 
-  if (isPending) return <LoadingPage />;
+  if (isPending) return <LoadingScreen />;
   return (
     <WarningPage
       title={texts.title}

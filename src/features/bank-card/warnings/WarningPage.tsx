@@ -2,10 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Icons } from '@/design-system/icons/Icons';
-import { Screen } from '@/design-system/screens/Screen';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { Spinner } from '@/design-system/spinner/Spinner';
-import { spinnerStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { openAddress } from '@/platform/address-opener/openAddress';
@@ -38,14 +35,6 @@ export function WarningPage({ title, description, link, children }: PropsWithChi
       </View>
       {children}
     </ScrollViewScreen>
-  );
-}
-
-export function LoadingPage() {
-  return (
-    <Screen>
-      <Spinner style={spinnerStyles.screenSpinner} />
-    </Screen>
   );
 }
 

@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { TextButton } from '@/design-system/buttons/TextButton';
+import { LumoraButton } from '@/design-system/cards/LumoraButton';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import type { LumoraMessageProps } from '@/design-system/cards/LumoraMessage';
-import { styleConsts } from '@/design-system/style/styleConsts';
 
 interface Props extends Pick<LumoraMessageProps, 'type' | 'message' | 'secondaryMessage' | 'testID'> {
   button: { text: string; onPress: () => void; testID?: string };
@@ -12,11 +10,7 @@ interface Props extends Pick<LumoraMessageProps, 'type' | 'message' | 'secondary
 export function WidgetMessage({ button, ...message }: Props) {
   return (
     <LumoraCard {...message}>
-      <TextButton {...button} variant="primary" size="small" style={styles.button} />
+      <LumoraButton {...button} variant="primary" />
     </LumoraCard>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { alignSelf: 'center', marginTop: styleConsts.spacing12 },
-});

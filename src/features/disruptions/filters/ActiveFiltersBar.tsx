@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TextLink } from '@/design-system/buttons/TextLink';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Pressable } from '@/design-system/pressable/Pressable';
@@ -24,11 +25,7 @@ export function ActiveFiltersBar({ count, onPress, onRemove }: Props) {
         </Text>
         <Icons.filter fill={Colors.white} style={iconSizeStyles.small} />
       </Pressable>
-      <Pressable onPress={onRemove} hitSlop={10} testID="erase-filters">
-        <Text variant="link" color={Colors.white}>
-          {removeFilters}
-        </Text>
-      </Pressable>
+      <TextLink text={removeFilters} color={Colors.white} onPress={onRemove} hitSlop={10} testID="erase-filters" />
     </View>
   );
 }

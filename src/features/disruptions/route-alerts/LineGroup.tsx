@@ -4,10 +4,10 @@ import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { PreRedesignToggleButton } from '@/design-system/buttons/PreRedesignToggleButton';
+import { TextLink } from '@/design-system/buttons/TextLink';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
 import { ModeOfTransportIcon } from '@/design-system/icons/ModeOfTransportIcon';
-import { Pressable } from '@/design-system/pressable/Pressable';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -36,14 +36,12 @@ export function LineGroup({ mode, lines }: { mode: PublicModeOfTransport; lines:
         <Text variant="heading5" accessibilityRole="header">
           {title}
         </Text>
-        <Pressable
+        <TextLink
+          text={linkText}
           onPress={() => choose(names, !areAllChosen)}
-          hitSlop={styleConsts.spacing12}
           accessibilityLabel={`${linkText}: ${title}`}
           testID={`${areAllChosen ? 'deselectAll' : 'selectAll'}_${mode}`}
-        >
-          <Text variant="link">{linkText}</Text>
-        </Pressable>
+        />
       </View>
       <View style={[flexStyles.row, flexStyles.gap12]}>
         <ModeOfTransportIcon mode={mode} fill={Colors.brandBlue} style={iconSizeStyles.extraLarge} />

@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { TextButton } from '@/design-system/buttons/TextButton';
+import { LumoraButton } from '@/design-system/cards/LumoraButton';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
-import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
 import { getTravelErrorMessageType } from '../public/planning/travelErrors';
 
@@ -16,11 +14,7 @@ export function PlanningError({ error, onTryAgain }: { error: unknown; onTryAgai
       style={lumoraStyles.cardWithMargin}
       testID="journey-plan-error"
     >
-      <TextButton size="small" variant="outline" text={errors.tryAgain} onPress={onTryAgain} style={styles.button} />
+      <LumoraButton variant="outline" text={errors.tryAgain} onPress={onTryAgain} />
     </LumoraCard>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { alignSelf: 'center', marginTop: styleConsts.spacing12 },
-});

@@ -1,12 +1,16 @@
 import { type ColorValue, StyleSheet } from 'react-native';
-import { Colors } from '@/design-system/colors/Colors';
-import type { IconComponent } from '@/design-system/icons/IconComponent';
-import { Pressable, type PressableProps } from '@/design-system/pressable/Pressable';
-import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
-import { styleConsts } from '@/design-system/style/styleConsts';
-import { Text } from '@/design-system/typography/Text';
+import { Colors } from '../colors/Colors';
+import type { IconComponent } from '../icons/IconComponent';
+import { Pressable, type PressableProps } from '../pressable/Pressable';
+import { iconSizeStyles } from '../style/iconSizeStyles';
+import { styleConsts } from '../style/styleConsts';
+import { Text } from '../typography/Text';
 
-interface Props extends Pick<PressableProps, 'onPress' | 'accessibilityRole' | 'disabled' | 'testID'> {
+interface Props
+  extends Pick<
+    PressableProps,
+    'onPress' | 'accessibilityRole' | 'accessibilityLabel' | 'disabled' | 'hitSlop' | 'testID'
+  > {
   text: string;
   color?: ColorValue;
   icon?: IconComponent;
@@ -16,8 +20,8 @@ interface Props extends Pick<PressableProps, 'onPress' | 'accessibilityRole' | '
 export function TextLink({ text, color = Colors.royalBlue, icon: Icon, ...pressable }: Props) {
   return (
     <Pressable
-      {...pressable}
       hitSlop={styleConsts.spacing12}
+      {...pressable}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
       <Text variant="link" color={color}>
