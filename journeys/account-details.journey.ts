@@ -21,8 +21,7 @@ test('a phone number is edited through a trip to the background and a refusal', 
   await page.getByLabel('Phone number').fill('<010>');
   await app.lookAwayAndBack();
   await app.press('Done');
-  await expect(page.getByRole('alertdialog')).toContainText('characters which cannot be saved');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await app.isTold('characters which cannot be saved');
   await expect(page.getByLabel('Phone number')).toHaveValue('<010>');
   await app.takesPicture('editing');
 

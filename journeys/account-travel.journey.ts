@@ -116,8 +116,7 @@ test('the orders are on the account site, which is kept apart from the app', asy
   await site.getByRole('link', { name: 'Flex Basis' }).waitFor();
   await clock.moveOn({ hours: 2 });
   await site.getByRole('link', { name: 'Flex Basis' }).click();
-  await expect(page.getByRole('alertdialog')).toContainText('Uitgelogd');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await app.isTold('Uitgelogd');
 
   await app.press('Mijn bestellingen');
   const elsewhere = page.waitForRequest('**/web/site/elders');

@@ -1,12 +1,13 @@
 import { ReservationBook } from '../gateway/reseller/ReservationBook';
 import { openAccount } from './harness/account';
+import { inCityCentre } from './harness/position';
 import { readBarcode } from './harness/readBarcode';
 import { paysForCart } from './harness/shopping';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
 // A phone's screen has at least two pixels to a point, and the thin bars of Code 128 need them.
-test.use({ deviceScaleFactor: 2, geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
+test.use({ deviceScaleFactor: 2, ...inCityCentre });
 
 async function picks(app: Traveller, field: 'day' | 'timeslot', choice: RegExp) {
   await app.page

@@ -1,8 +1,9 @@
 import { rareCases } from '../gateway/city/rareCases';
+import { inCityCentre } from './harness/position';
 import { openStop, raiseSheet, searchDepartures } from './harness/stops';
 import { expect, test } from './harness/test';
 
-test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
+test.use(inCityCentre);
 
 test('a line is found by its number, shows its route and turns round', async ({ app, page }) => {
   await app.open('departures');

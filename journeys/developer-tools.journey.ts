@@ -6,11 +6,6 @@ import { expect, test } from './harness/test';
 
 test.use({ locale: 'en-GB', permissions: ['clipboard-read', 'clipboard-write'] });
 
-async function isTold({ page }: Traveller, text: string): Promise<void> {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
-  await page.getByRole('alertdialog').getByRole('button').click();
-}
-
 async function pressAndRestart(app: Traveller, row: string): Promise<void> {
   const restarted = app.page.waitForEvent('load');
   await app.press(row);
@@ -23,16 +18,16 @@ test('a tester sends notifications, and copies the debug information', async ({ 
   await app.takesPicture('menu');
   await app.press('Other');
   await app.press(/^Activate NFC/);
-  await isTold(app, 'NFC suppression activated');
+  await app.isTold('NFC suppression activated');
   await app.takesPicture('other');
   await app.press('Back');
 
   await app.press('Notifications');
   await app.takesPicture('notifications');
   await app.press('Check push notification permission');
-  await isTold(app, 'enabled: true');
+  await app.isTold('enabled: true');
   await app.press(/^Subscribe/);
-  await isTold(app, 'Subscribed to test_notifications.');
+  await app.isTold('Subscribed to test_notifications.');
   await expect.poll(() => gateway.resolve(PushServer).topics()).toEqual(['test_notifications']);
   await app.press('Back');
 
@@ -47,7 +42,7 @@ test('a tester sends notifications, and copies the debug information', async ({ 
 
   await app.press('Notifications');
   await app.press('Schedule ticket warning');
-  await isTold(app, 'Scheduled in 10 seconds');
+  await app.isTold('Scheduled in 10 seconds');
   await app.press('Trigger local notification');
   await app.press(/^Title/);
   await expect(page).toHaveURL(/planner\/disruptions/);
@@ -113,7 +108,7 @@ test('clearing the tickets leaves the favourites, and destroying all data leaves
   await app.press('Barcode tickets test');
   await page.getByPlaceholder('action code').fill('KORTING');
   await app.press('valideer');
-  await isTold(app, '"discountAmountCents": 250');
+  await app.isTold('"discountAmountCents": 250');
   await app.takesPicture('barcodes');
   await app.press(/^Activate$/);
   await app.sees('Activated: yes');

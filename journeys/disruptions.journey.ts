@@ -83,8 +83,7 @@ test('a disturbed leg leads to the same disruption in the list', async ({ app, p
   const { from, to, departure } = rareCases.disturbedLeg;
   await app.open();
   await app.pickPlace('from', from);
-  await app.pickPlace('to', to);
-  await app.press('Plan je reis');
+  await app.plansTo(to);
   const time = page.getByTestId('departure-time').filter({ hasText: departure });
   await page.getByTestId('trip-summary-btn').filter({ has: time }).click();
   await raiseSheet(app);

@@ -1,6 +1,7 @@
+import { inCityCentre } from './harness/position';
 import { expect, test } from './harness/test';
 
-test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
+test.use(inCityCentre);
 
 test('a traveller filters the festival and plans a journey to a stage', async ({ app, page }) => {
   await app.open();

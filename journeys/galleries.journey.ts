@@ -48,16 +48,12 @@ test('a carousel within a sheet turns when a page is dragged over the half, and 
   await shownItem.hover(); // which waits until the sheet stands still
   const { y, height } = (await shownItem.boundingBox())!;
 
-  const { mouse } = app.page;
   for (const [from, to, item] of [
     [340, 80, /1$/],
     [340, 80, /2$/],
     [80, 340, /1$/],
   ] as const) {
-    await mouse.move(from, y + height / 2);
-    await mouse.down();
-    await mouse.move(to, y + height / 2, { steps: 8 });
-    await mouse.up();
+    await app.drags({ x: from, y: y + height / 2 }, { x: to, y: y + height / 2 });
     await expect(shownItem).toHaveText(item);
   }
   expect(log.filter((line) => line.startsWith('item click'))).toEqual([]);

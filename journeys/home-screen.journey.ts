@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { allWidgetNames, dailyTraveller } from './harness/dailyTraveller';
+import { inCityCentre } from './harness/position';
 import { readBarcode } from './harness/readBarcode';
 import { activates, paysForCart } from './harness/shopping';
 import { raiseSheet } from './harness/stops';
@@ -37,8 +38,7 @@ test('all widgets are switched on and reordered, and stand so after a restart', 
 test.describe(() => {
   test.use({
     stored: dailyTraveller(allWidgetNames),
-    geolocation: { latitude: 52.378, longitude: 4.8997 },
-    permissions: ['geolocation'],
+    ...inCityCentre,
   });
 
   test('a saved route fails alone, recovers, turns round and opens its journey', async ({

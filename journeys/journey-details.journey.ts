@@ -1,12 +1,9 @@
 import { rareCases } from '../gateway/city/rareCases';
+import { inCityCentre } from './harness/position';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
-test.use({
-  now: '2026-03-02T12:00:00',
-  geolocation: { latitude: 52.378, longitude: 4.8997 },
-  permissions: ['geolocation'],
-});
+test.use({ now: '2026-03-02T12:00:00', ...inCityCentre });
 
 async function openJourney(
   app: Traveller,
@@ -16,8 +13,7 @@ async function openJourney(
 ): Promise<void> {
   await app.open();
   if (origin) await app.pickPlace('from', origin);
-  await app.pickPlace('to', destination);
-  await app.press('Plan je reis');
+  await app.plansTo(destination);
   const time = app.page.getByTestId('departure-time').filter({ hasText: departure });
   await app.page.getByTestId('trip-summary-btn').filter({ has: time }).first().click();
   await app.sees('Reisdetails');

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 import { DateTime } from 'luxon';
 import type { Journey } from '@/app/travel-information/journey';
+import { inCityCentre } from './harness/position';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
 const question = '/travel-information/getJourneys';
 
-test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
+test.use(inCityCentre);
 
 async function search(app: Traveller) {
   await app.open();
@@ -151,11 +152,7 @@ test('pulling the list down plans again for the same moment', async ({ app, cloc
   await search(app);
   await app.seesJourneys();
   await clock.moveOn({ minutes: 5 });
-  const { mouse } = app.page;
-  await mouse.move(195, 300);
-  await mouse.down();
-  await mouse.move(195, 600, { steps: 10 });
-  await mouse.up();
+  await app.drags({ x: 195, y: 300 }, { x: 195, y: 600 });
   await expect.poll(() => gateway.asked(question).length).toBe(2);
   const [first, second] = gateway.asked(question).map(({ body }) => (body as { datetime: string }).datetime);
   expect(second).toBe(first);

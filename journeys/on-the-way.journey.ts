@@ -15,8 +15,7 @@ const destination = 'Stadion Zuiderkruis';
 async function openJourney(app: Traveller): Promise<void> {
   await app.open();
   await app.sees('Huidige locatie');
-  await app.pickPlace('to', destination);
-  await app.press('Plan je reis');
+  await app.plansTo(destination);
   await app.page.locator('[data-testid="trip-summary-btn"][aria-current="true"]').click();
   await app.sees('Reisdetails');
 }
@@ -26,13 +25,10 @@ async function choose(app: Traveller, option: string): Promise<void> {
   await app.press(option);
 }
 
-async function drag({ page }: Traveller, by: { x: number; y: number }): Promise<void> {
-  const { x, y, width } = (await page.getByTestId('leg-carousel').boundingBox())!;
+async function drag(app: Traveller, by: { x: number; y: number }): Promise<void> {
+  const { x, y, width } = (await app.page.getByTestId('leg-carousel').boundingBox())!;
   const start = { x: x + width - 50, y: y + 24 };
-  await page.mouse.move(start.x, start.y);
-  await page.mouse.down();
-  await page.mouse.move(start.x + by.x, start.y + by.y, { steps: 8 });
-  await page.mouse.up();
+  await app.drags(start, { x: start.x + by.x, y: start.y + by.y });
 }
 
 test('a traveller steps through the legs, and pulls the sheet up for the stops', async ({ app }) => {
@@ -136,8 +132,7 @@ test.describe(() => {
   test('a journey by ferry offers the countdown for its pier', async ({ app }) => {
     await app.open();
     await app.pickPlace('from', 'Veer Pakhuisweg');
-    await app.pickPlace('to', 'Veer Touwbaan');
-    await app.press('Plan your trip');
+    await app.plansTo('Veer Touwbaan');
     await app.page.getByTestId('trip-summary-btn').getByTestId('transport-type-icon-Ferry').first().click();
     await app.sees('New: Countdown clock for the ferries!');
     await app.takesPicture('ferry offer');

@@ -1,8 +1,9 @@
 import type { Request } from '@playwright/test';
 import type { GetJourneysRequest } from '../src/app/travel-information/journeyPlanning';
+import { inCityCentre } from './harness/position';
 import { expect, test } from './harness/test';
 
-test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
+test.use(inCityCentre);
 
 test('from here to a searched stop, and back', async ({ app, gateway }) => {
   await app.open();
@@ -24,8 +25,7 @@ test('from here to a searched stop, and back', async ({ app, gateway }) => {
 
 test('a moment of yesterday does not pass for one of today', async ({ app, clock }) => {
   await app.open();
-  await app.pickPlace('to', 'Lindenpark');
-  await app.press('Plan je reis');
+  await app.plansTo('Lindenpark');
   await app.sees('vandaag, 08:15');
   await app.page.goBack();
 

@@ -1,20 +1,16 @@
+import { inCityCentre } from './harness/position';
 import { raiseSheet } from './harness/stops';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
-test.use({
-  now: '2026-03-02T12:00:00',
-  geolocation: { latitude: 52.378, longitude: 4.8997 },
-  permissions: ['geolocation'],
-});
+test.use({ now: '2026-03-02T12:00:00', ...inCityCentre });
 
 const firstMile = /eerste stap/;
 const lastMile = /laatste stap/;
 
 async function plan(app: Traveller): Promise<void> {
   await app.sees('Huidige locatie');
-  await app.pickPlace('to', 'Stadion Zuiderkruis');
-  await app.press('Plan je reis');
+  await app.plansTo('Stadion Zuiderkruis');
   await app.seesJourneys();
 }
 

@@ -1,7 +1,8 @@
 import type { GetJourneysRequest } from '@/app/travel-information/journeyPlanning';
+import { inCityCentre } from './harness/position';
 import { expect, test } from './harness/test';
 
-test.use({ geolocation: { latitude: 52.378, longitude: 4.8997 }, permissions: ['geolocation'] });
+test.use(inCityCentre);
 
 test('a traveller plans by way of another place, without trams', async ({ app, page, gateway }) => {
   const lastQuestion = () => gateway.asked('/travel-information/getJourneys').at(-1)?.body as GetJourneysRequest;

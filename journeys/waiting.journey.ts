@@ -29,8 +29,7 @@ test('articles are offered until the third opening, and then have a row in the m
 test('the cross in a journey ends the offer everywhere', async ({ app, page }) => {
   await app.open();
   await app.pickPlace('from', 'Zoutwaag');
-  await app.pickPlace('to', 'Planetarium');
-  await app.press(/^Plan (je |mijn )?reis/);
+  await app.plansTo('Planetarium');
   await page.getByTestId('trip-summary-btn').first().click();
   await app.sees('Gratis artikelen lezen onderweg!');
   await app.takesPicture('journey');

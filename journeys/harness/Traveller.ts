@@ -1,5 +1,10 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
+interface Point {
+  x: number;
+  y: number;
+}
+
 /** The app as the traveller of a journey handles it: by what stands on the screen. */
 export class Traveller {
   constructor(
@@ -61,6 +66,28 @@ export class Traveller {
     await this.page.getByTestId('text-input').filter({ visible: true }).fill(name);
     await this.page.locator('[data-testid^="picker-location-"]').filter({ hasText: name }).first().click();
     await expect(this.page.getByTestId(`route-location-${row}`).filter({ visible: true })).toContainText(name);
+  }
+
+  /** From the planner form. */
+  async plansTo(destination: string): Promise<void> {
+    await this.pickPlace('to', destination);
+    await this.press(/^Plan (je reis|your trip)$/);
+  }
+
+  /** With the mouse, from one point of the window to another. */
+  async drags(from: Point, to: Point): Promise<void> {
+    const { mouse } = this.page;
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    await mouse.move(to.x, to.y, { steps: 8 });
+    await mouse.up();
+  }
+
+  /** Reads an alert that has one button, and closes it. */
+  async isTold(text: string): Promise<void> {
+    const alert = this.page.getByRole('alertdialog');
+    await expect(alert).toContainText(text);
+    await alert.getByRole('button').click();
   }
 
   /** From anywhere with the tab bar in view, while developer mode is off. */
