@@ -2,6 +2,7 @@ import { type ColorValue, StyleSheet } from 'react-native';
 import { Colors } from '../colors/Colors';
 import type { IconComponent } from '../icons/IconComponent';
 import { Pressable, type PressableProps } from '../pressable/Pressable';
+import { flexStyles } from '../style/flexStyles';
 import { iconSizeStyles } from '../style/iconSizeStyles';
 import { styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
@@ -24,7 +25,7 @@ export function TextLink({ text, color = Colors.royalBlue, icon: Icon, ...pressa
       {...pressable}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
-      <Text variant="link" color={color}>
+      <Text variant="link" color={color} style={flexStyles.shrink1}>
         {text}
       </Text>
       {Icon && <Icon fill={color} style={iconSizeStyles.small} />}
