@@ -36,7 +36,7 @@ export interface SeenRequest {
   hasValidToken: boolean;
 }
 
-export interface Gateway {
+interface Gateway {
   url: string;
   order(path: string, failure: Failure): void;
   mend(): void;

@@ -5,7 +5,7 @@ import type { Customer } from './customer';
 import { hashPassword, isPassword, type PasswordHash } from './password';
 import { createSampleCustomer } from './sampleCustomer';
 
-export type LoginResult =
+type LoginResult =
   | { status: 'Valid'; customer: Customer }
   | { status: 'Invalid'; attemptsLeft: number }
   | { status: 'Locked' | 'First' | 'Unknown' };

@@ -1,5 +1,5 @@
 /** A journey that the city tells for this question, by the names of its stops and its planned departure. */
-export interface RareCase {
+interface RareCase {
   now: string;
   from: string;
   to: string;

@@ -1,6 +1,6 @@
 import { type Entry, isLink, type Link } from './entry';
 
-export interface Linked {
+interface Linked {
   entries: Entry[];
   /** The names of pictures. */
   assets: string[];

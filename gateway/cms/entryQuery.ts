@@ -18,7 +18,7 @@ interface Filter {
 }
 
 /** Tells whoever asks what is wrong with the question. */
-export class UnknownQuery extends Error {
+class UnknownQuery extends Error {
   readonly statusCode = 400;
 }
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { OfficeContext } from '../office';
 
-export type PaymentStatus = 'open' | 'successful' | 'failed';
+type PaymentStatus = 'open' | 'successful' | 'failed';
 
 export interface PaymentLine {
   description: { nl: string; en: string };

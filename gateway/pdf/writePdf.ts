@@ -10,7 +10,7 @@ export interface PdfTable {
 }
 
 /** A paragraph, a heading, a table, or a drawing made with pdfkit itself. */
-export type PdfBlock = string | { heading: string } | PdfTable | ((document: PDFKit.PDFDocument) => void);
+type PdfBlock = string | { heading: string } | PdfTable | ((document: PDFKit.PDFDocument) => void);
 
 const colors = { brand: '#0863b5', text: '#172b4d', rule: '#d5dee8' };
 

@@ -22,7 +22,7 @@ export interface Booking extends ReservationRequest {
   paymentId?: string;
 }
 
-export type BookingStatus = 'RESERVED' | 'PENDING' | 'EXPIRED' | 'SUCCESS';
+type BookingStatus = 'RESERVED' | 'PENDING' | 'EXPIRED' | 'SUCCESS';
 
 const holdMinutes = 20;
 const firstId = 73_100_001;

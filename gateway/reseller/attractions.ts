@@ -7,7 +7,7 @@ export interface TicketType {
   cents: number;
 }
 
-export type Opening =
+type Opening =
   | { type: 'date'; closedOn: number[] }
   | { type: 'timeslots'; closedOn: number[]; times: string[]; places: number }
   | { type: 'period' };

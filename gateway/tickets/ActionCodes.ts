@@ -1,7 +1,7 @@
 import type { OfficeContext } from '../office';
 import { Refusal } from '../Refusal';
 
-export interface Offer {
+interface Offer {
   productId: string;
   discountCents: number;
   isSingleUse?: boolean;

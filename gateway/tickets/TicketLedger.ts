@@ -10,7 +10,7 @@ interface Member {
   serviceId: string;
 }
 
-export interface SoldTicket {
+interface SoldTicket {
   id: string;
   productId: string;
   paymentId: string;

@@ -1,7 +1,7 @@
 import { toAmount } from '../money';
 import { Refusal } from '../Refusal';
 
-export interface TicketProduct {
+interface TicketProduct {
   id: string;
   category: string;
   description: { nl: string; en: string };

@@ -1,4 +1,4 @@
-export interface Article {
+interface Article {
   magazine: string;
   title: string;
   paragraphs: string[];

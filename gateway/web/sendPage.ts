@@ -3,7 +3,7 @@ import { Html, html } from './html';
 
 export type PageLanguage = 'nl' | 'en';
 
-export interface Page {
+interface Page {
   title: string;
   body: Html;
   /** That of the browser by default. */

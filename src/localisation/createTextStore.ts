@@ -8,7 +8,7 @@ import type { CmsTexts, LanguageResources } from './CmsTexts';
 import type { LanguageTexts } from './textCatalog';
 import { deepMerge } from './textTree';
 
-export interface I18nState {
+interface I18nState {
   /** What the CMS has sent so far. */
   translations: LanguageTexts;
   /** When the last refresh that succeeded has started, in milliseconds. */

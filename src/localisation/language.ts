@@ -1,6 +1,6 @@
 import type { Language } from './textPair';
 
-export const DEFAULT_LANGUAGE: Language = 'en';
+const DEFAULT_LANGUAGE: Language = 'en';
 
 export function chooseLanguage(wanted: string, available: readonly Language[]): Language {
   return available.find((language) => language === wanted) ?? DEFAULT_LANGUAGE;

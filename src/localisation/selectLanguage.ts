@@ -13,6 +13,6 @@ export function selectLanguage(override: string | undefined): void {
   setPageLanguage(language);
 }
 
-export function getDeviceLanguage(): string {
+function getDeviceLanguage(): string {
   return languageOf(olderTexts.getInterfaceLanguage());
 }

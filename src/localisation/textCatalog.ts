@@ -6,12 +6,12 @@ import type { TextTree } from './textTree';
 export type LanguageTexts<Texts = TextTree> = Readonly<Record<Language, Texts>>;
 
 /** The dotted path of a single text, such as "menu.settings.title". */
-export type TextPath<Texts> = {
+type TextPath<Texts> = {
   [Key in keyof Texts & string]: Texts[Key] extends string ? Key : `${Key}.${TextPath<Texts[Key]>}`;
 }[keyof Texts & string];
 
 /** Has the texts of the selected language as its own members: `i18n.menu.title`. */
-export type TextCatalog<Texts> = Texts & {
+type TextCatalog<Texts> = Texts & {
   setContent(content: LanguageTexts): void;
   setLanguage(language: Language): void;
   getLanguage(): Language;

@@ -1,10 +1,10 @@
 export type Language = 'nl' | 'en';
 
 /** One text in both languages, side by side for whoever translates. */
-export type TextPair = readonly [nl: string, en: string];
+type TextPair = readonly [nl: string, en: string];
 
 /** The texts of one language: every pair of the table gives way to its text. */
-export type TextsOf<Table> = Table extends () => infer Group
+type TextsOf<Table> = Table extends () => infer Group
   ? TextsOf<Group>
   : { readonly [Key in keyof Table]: Table[Key] extends TextPair ? string : TextsOf<Table[Key]> };
 

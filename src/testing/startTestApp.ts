@@ -27,7 +27,7 @@ function unreferenced(timer: number): number {
   return timer;
 }
 
-export interface TestAppOptions {
+interface TestAppOptions {
   /** Without one, every request fails as it does without a connection. */
   gateway?: { url: string };
   language?: 'nl' | 'en';

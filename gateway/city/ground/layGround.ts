@@ -22,7 +22,7 @@ export interface Green extends Park {
 }
 
 /** Built-up ground between main roads. */
-export interface Neighbourhood {
+interface Neighbourhood {
   district: District;
   area: Point[];
 }

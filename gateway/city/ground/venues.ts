@@ -1,6 +1,6 @@
 import type { Point } from '../geography/plane';
 
-export type VenueKind =
+type VenueKind =
   | 'conventioncentre'
   | 'entertainment'
   | 'hospital'
@@ -15,7 +15,7 @@ export type VenueKind =
   | 'theatre'
   | 'venue';
 
-export interface Venue {
+interface Venue {
   name: string;
   kind: VenueKind;
   at: Point;

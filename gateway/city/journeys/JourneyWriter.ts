@@ -13,7 +13,7 @@ import { type Plan, type Ride, type Stage, writePlan } from './Plan';
 import { arrivalTiming, departureTiming, isRideCancelled, type LiveRide, mostCrowded, rideLeg } from './rideLeg';
 import { later, placeWaypoint, realDatetime, stopWaypoint, type TextOf, type Timing, type Waypoint } from './waypoint';
 
-export interface ToldJourney {
+interface ToldJourney {
   journey: Journey;
   /** The first ride that can't be made: its trip doesn't run, or the one before arrives too late for it. */
   brokenRide?: Ride;

@@ -17,7 +17,7 @@ export interface Raptors {
   mirrored: Raptor;
 }
 
-export interface MissingTrips {
+interface MissingTrips {
   forward: ReadonlySet<number>;
   mirrored: ReadonlySet<number>;
 }

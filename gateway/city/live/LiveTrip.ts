@@ -3,7 +3,7 @@ import type { Quay } from '../network/stop';
 import type { Trip } from '../timetable/Trip';
 import { RouteWay } from './RouteWay';
 
-export interface TripNews {
+interface TripNews {
   isCancelled: boolean;
   /** The first and the last call that the vehicle serves; those outside are cancelled. */
   servedCalls: [first: number, last: number];

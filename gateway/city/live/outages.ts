@@ -4,7 +4,7 @@ import type { Conveyance } from '../network/conveyance';
 import { createRandom } from '../random';
 
 /** A lift or escalator out of order. Moments are milliseconds since the epoch. */
-export interface Outage {
+interface Outage {
   conveyance: Conveyance;
   updated: number;
   end?: number;

@@ -14,13 +14,13 @@ interface Platform {
 }
 
 /** Where a vehicle of a route halts, and how far along its way. */
-export interface Halt {
+interface Halt {
   quay: Quay;
   metres: number;
 }
 
 /** One direction of a line, as far as a stop needs to know it. */
-export interface Course {
+interface Course {
   way: readonly Point[];
   destination: string;
   streetAt(metres: number): string | undefined;

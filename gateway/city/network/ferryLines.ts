@@ -1,5 +1,5 @@
 /** Ferries across and along the river; seen down the river, the old town lies on the right bank. */
-export interface FerryLine {
+interface FerryLine {
   number: string;
   calls: { name: string; x: number; y: number; bank: 'left' | 'right' }[];
 }

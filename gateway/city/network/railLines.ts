@@ -49,7 +49,7 @@ export const stations: Record<string, [x: number, y: number, town?: string]> = {
   Lijsterveld: [-3180, -2640],
 };
 
-export interface MetroLine {
+interface MetroLine {
   number: string;
   calls: string[];
 }
@@ -113,7 +113,7 @@ export const metroLines: MetroLine[] = [
   },
 ];
 
-export interface TrainLine {
+interface TrainLine {
   operator: Operator;
   planningNumber: string;
   productFormula: NonNullable<Line['productFormula']>;

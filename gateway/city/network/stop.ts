@@ -2,7 +2,7 @@ import type { Coordinate } from '../geography/plane';
 import type { Line, TransitMode } from './line';
 
 /** "Accessible", "NotAccessible" or "Unknown", as the travel information says it. */
-export type Accessibility = 'Accessible' | 'NotAccessible' | 'Unknown';
+type Accessibility = 'Accessible' | 'NotAccessible' | 'Unknown';
 
 /** All quays that travellers know under one name. Its code is the cluster code and the id in location searches. */
 export interface Stop {

@@ -3,7 +3,7 @@ import type { Stop } from '../network/stop';
 import type { Streets } from './Streets';
 
 /** A place of interest for the neighbourhood alone. */
-export interface Amenity {
+interface Amenity {
   name: string;
   town: string;
   at: Point;

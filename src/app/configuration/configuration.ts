@@ -2,7 +2,7 @@ import { serverOrigin } from '@/platform/server-origin/serverOrigin';
 import buildSettings from './buildSettings.json';
 
 /** What is fixed when the app is built. settings.env says what each one is. */
-export interface Configuration {
+interface Configuration {
   readonly API_BASE_URL: string;
   readonly APP_STORE_URL: string;
   readonly PLAY_STORE_URL: string;

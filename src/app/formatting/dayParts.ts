@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
 
-export type DayPart = 'morning' | 'afternoon' | 'evening' | 'night';
+type DayPart = 'morning' | 'afternoon' | 'evening' | 'night';
 
 export function getDayPart({ hour }: DateTime): DayPart {
   if (hour >= 18) return 'evening';

@@ -2,7 +2,7 @@ import { i18n } from '@/localisation/v2/i18n';
 
 export const days = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
 
-export type Weekday = (typeof days)[number];
+type Weekday = (typeof days)[number];
 
 /** The name of a weekday; as a number, 0 is Monday and 7 is Monday again. */
 export function getWeekdayTranslation(day: Weekday | number): string {

@@ -11,7 +11,7 @@ export function isNotEmptyArray<T>(list: readonly T[] | null | undefined): list 
   return isArrayWithElements(list);
 }
 
-export function isArrayWithElements(value: unknown): value is NotEmptyArray<unknown> {
+function isArrayWithElements(value: unknown): value is NotEmptyArray<unknown> {
   return Array.isArray(value) && value.length > 0;
 }
 

@@ -3,7 +3,7 @@ import { useService } from '@/app/registry/useService';
 import { defaultLocation, type GeoLocation } from './geoLocation';
 import { LocationService } from './LocationService';
 
-export interface LocationContextValue {
+interface LocationContextValue {
   geoLocation: GeoLocation;
   startWatching(): void;
   requestPermission(force?: boolean): Promise<void>;

@@ -12,8 +12,8 @@ export enum WatchMode {
   HIGH_FREQUENCY = 1,
 }
 
-export type LocationListener = (location: GeoLocation) => void;
-export type AcquiredLocationListener = (location: AcquiredGeoLocation) => void;
+type LocationListener = (location: GeoLocation) => void;
+type AcquiredLocationListener = (location: AcquiredGeoLocation) => void;
 
 /** The function is the entry's identity. */
 type ListenerEntry =

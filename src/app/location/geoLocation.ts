@@ -3,12 +3,12 @@ import { floatEquals } from '@/app/formatting/numbers';
 /** Where the device is, as far as the app knows. */
 export type GeoLocation = PendingGeoLocation | DeclinedGeoLocation | AcquiredGeoLocation;
 
-export interface PendingGeoLocation {
+interface PendingGeoLocation {
   type: 'geolocation';
   status: 'pending';
 }
 
-export interface DeclinedGeoLocation {
+interface DeclinedGeoLocation {
   type: 'geolocation';
   status: 'declined';
 }

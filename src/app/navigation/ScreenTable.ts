@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import type { StackRoutes } from './routes';
 
-export interface ScreenEntry<Name extends keyof StackRoutes> {
+interface ScreenEntry<Name extends keyof StackRoutes> {
   /** A function, so that the screen's code runs only when the screen is first opened. */
   screen: () => ComponentType<{ route: RouteProp<StackRoutes, Name>; navigation: never }> | ComponentType;
   /** A function, so that the title is in the language of the moment. */

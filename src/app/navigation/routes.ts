@@ -151,7 +151,7 @@ export type MijnVelunoRoutes = {
   'mijnVeluno-register': undefined;
 };
 
-export type DeveloperRoutes = {
+type DeveloperRoutes = {
   debugInfo: undefined;
   testScreens: undefined;
   testNotifications: undefined;

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Injector, type Token } from './Injector';
 
-export const InjectionContext = createContext(new Injector());
+const InjectionContext = createContext(new Injector());
 
 export const InjectionProvider = InjectionContext.Provider;
 

@@ -56,7 +56,7 @@ initI18nV2(store);
 store.onUpdate(({ settings }) => settings.languageOverride, selectLanguage);
 export const notifications = injector.resolve(NotificationService);
 notifications.bindToStore(store);
-export const persistor = injector.resolve(Persistor);
+injector.resolve(Persistor); // begins restoring the stored state
 
 injector.bindTo(UsageSelectors, usageSelectors(injector));
 export const analytics = injector.resolve(AnalyticsService);

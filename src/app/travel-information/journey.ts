@@ -9,7 +9,7 @@ export type Occupancy = 'Empty' | 'Calm' | 'Average' | 'Crowded' | 'Full' | 'Unk
 /** "None" for a movement, otherwise something done at one place. */
 export type SpecialLegAction = 'None' | 'RentVehicle' | 'ReturnVehicle' | 'ParkVehicle' | 'RetrieveVehicle';
 
-export interface ModalityModel {
+interface ModalityModel {
   transportType: TransportType;
   /** Product name, for instance of a train. */
   name?: string | null;

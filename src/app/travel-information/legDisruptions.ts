@@ -1,6 +1,6 @@
 import type { DisruptionLanguage, LegDisruption } from './disruption';
 
-export interface DisruptionAlertRequest {
+interface DisruptionAlertRequest {
   disruptions?: LegDisruption[] | null;
   operatorName: string;
   language: DisruptionLanguage;

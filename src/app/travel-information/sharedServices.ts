@@ -2,7 +2,7 @@ import type { Shape } from './Shape';
 import { TravelInformationFailure, travelInformationErrorTypes } from './travelInformationError';
 
 /** What the client tells of its requests. */
-export interface SharedServicesLogger {
+interface SharedServicesLogger {
   onConfigure(baseURL: string): void;
   onParseError(error: unknown): void;
   onRequestFulfilled(request: { url: string }): void;
@@ -12,7 +12,7 @@ export interface SharedServicesLogger {
   onResponseRejected(failure: { config?: { url: string }; response?: { status: number } }): void;
 }
 
-export interface SharedServicesSettings {
+interface SharedServicesSettings {
   baseURL: string;
   headers: Record<string, string>;
   timeoutMillis: number;

@@ -39,7 +39,7 @@ export interface TimeTableJourney {
 }
 
 /** A trip of a line's day, without its calls. */
-export type LineJourney = Pick<TimeTableJourney, 'journeyNumber' | 'direction' | 'startDatetime' | 'status'>;
+type LineJourney = Pick<TimeTableJourney, 'journeyNumber' | 'direction' | 'startDatetime' | 'status'>;
 
 export interface GetJourneysByOwnerRequest extends GetLineByNumberRequest {
   datetime: Moment;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../colors/Colors';
 import { styleConsts } from '../style/styleConsts';
 
-export interface BottomAttachedViewProps {
+interface BottomAttachedViewProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

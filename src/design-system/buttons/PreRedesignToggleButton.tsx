@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Fonts } from '../typography/Fonts';
 import { PreRedesignButton, type PreRedesignButtonProps } from './PreRedesignButton';
 
-export interface PreRedesignToggleButtonProps
+interface PreRedesignToggleButtonProps
   extends Pick<PreRedesignButtonProps, 'text' | 'icon' | 'a11yLabel' | 'testID' | 'style' | 'size'> {
   value: boolean;
   onChange?: (next: boolean) => void;

@@ -6,12 +6,12 @@ import { Pressable } from '../pressable/Pressable';
 import { styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
 
-export interface Tab<Id extends string | number> {
+interface Tab<Id extends string | number> {
   id: Id;
   label: string;
 }
 
-export interface TabSelectorProps<Id extends string | number> {
+interface TabSelectorProps<Id extends string | number> {
   /** Absent entries are skipped. */
   tabs: readonly (Tab<Id> | null | undefined)[];
   selected: Id;

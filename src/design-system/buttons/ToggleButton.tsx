@@ -7,7 +7,7 @@ import { iconSizeStyles } from '../style/iconSizeStyles';
 import { type IconSize, styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
 
-export interface ToggleButtonProps {
+interface ToggleButtonProps {
   text?: string;
   icon: IconComponent;
   value: boolean;

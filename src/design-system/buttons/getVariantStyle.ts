@@ -3,7 +3,7 @@ import { styleConsts } from '../style/styleConsts';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'secondaryInverse' | 'outline';
 
-export interface ButtonVariantStyle {
+interface ButtonVariantStyle {
   backgroundColor: string;
   /** Of icon, text and spinner. */
   color: string;

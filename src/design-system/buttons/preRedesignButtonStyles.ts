@@ -7,14 +7,14 @@ const { white, bloodOrange, buttonPrimaryPressed, deepOcean, squidInk, dolphinGr
   PreRedesignColors;
 const dangerPressed = '#c0001b';
 
-export interface ButtonLook {
+interface ButtonLook {
   frame: ViewStyle;
   /** Colour of text and icon. */
   content: string;
 }
 
 /** The pressed look is laid over the one at rest. */
-export interface ButtonTypeStyle {
+interface ButtonTypeStyle {
   rest: ButtonLook;
   pressed: ButtonLook;
 }
@@ -31,7 +31,7 @@ function look(
   };
 }
 
-export function createSimpleButtonStyle(content: string, main: string, pressed: string): ButtonTypeStyle {
+function createSimpleButtonStyle(content: string, main: string, pressed: string): ButtonTypeStyle {
   return {
     rest: look(content, main, main, boxShadow(15, main)),
     pressed: look(content, pressed, pressed, boxShadow(15, pressed)),

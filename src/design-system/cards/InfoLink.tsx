@@ -9,7 +9,7 @@ import { styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
 import { textVariantStyles } from '../typography/textVariantStyles';
 
-export interface InfoLinkProps {
+interface InfoLinkProps {
   text: string;
   onPress: () => void;
   /** Where several links have the same text. */

@@ -8,7 +8,7 @@ import { styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
 import { Card } from './Card';
 
-export interface WarningCardProps {
+interface WarningCardProps {
   text: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -4,7 +4,7 @@ import { Colors } from '../colors/Colors';
 import { Icons } from '../icons/Icons';
 import { Pressable } from '../pressable/Pressable';
 
-export interface CheckBoxProps {
+interface CheckBoxProps {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   boxType?: 'square' | 'circle';

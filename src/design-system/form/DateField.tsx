@@ -5,7 +5,7 @@ import { Icons } from '../icons/Icons';
 import { Pressable } from '../pressable/Pressable';
 import { PreRedesignText } from '../typography/PreRedesignText';
 
-export interface DateFieldProps {
+interface DateFieldProps {
   value: string;
   icon?: IconComponent;
   iconPosition?: 'left' | 'right';

@@ -5,7 +5,7 @@ import { toLocalString } from '@/app/formatting/dateTexts';
 import { DateField } from './DateField';
 import { DatePickerModal } from './DatePickerModal';
 
-export interface DateFieldWithPickerProps {
+interface DateFieldWithPickerProps {
   date: DateTime;
   onDateChange: (date: DateTime) => void;
   minDate?: DateTime;

@@ -9,7 +9,7 @@ import { Colors } from '../colors/Colors';
 import { Modal } from '../modals/Modal';
 import { styleConsts } from '../style/styleConsts';
 
-export interface DatePickerModalProps {
+interface DatePickerModalProps {
   visible: boolean;
   date: DateTime;
   /** Runs at every turn of the wheel; closing the picker takes nothing back. */

@@ -4,7 +4,7 @@ import { Icons } from '../icons/Icons';
 import { Pressable, type PressableProps } from '../pressable/Pressable';
 import { PreRedesignText } from '../typography/PreRedesignText';
 
-export interface DropdownFieldProps extends Omit<PressableProps, 'children'> {
+interface DropdownFieldProps extends Omit<PressableProps, 'children'> {
   text: string;
   isOpen: boolean;
   numberOfLines?: number;

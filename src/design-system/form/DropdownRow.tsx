@@ -13,7 +13,7 @@ export interface DropdownItem {
   isDisabled?: boolean;
 }
 
-export interface DropdownRowProps {
+interface DropdownRowProps {
   item: DropdownItem;
   isSelected: boolean;
   numberOfLines?: number;

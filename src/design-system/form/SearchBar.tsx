@@ -5,7 +5,7 @@ import { Icons } from '../icons/Icons';
 import { iconSizeStyles } from '../style/iconSizeStyles';
 import { TextInput, type TextInputHandle } from './TextInput';
 
-export interface SearchBarProps {
+interface SearchBarProps {
   ref?: Ref<TextInputHandle>;
   type?: 'generic' | 'address';
   textInputProps?: PlatformTextInputProps;

@@ -16,7 +16,7 @@ import type { IconComponent } from '../icons/IconComponent';
 import { Pressable } from '../pressable/Pressable';
 import { Fonts } from '../typography/Fonts';
 
-export interface TextFieldProps extends Omit<PlatformTextInputProps, 'style'> {
+interface TextFieldProps extends Omit<PlatformTextInputProps, 'style'> {
   ref?: Ref<PlatformTextInput>;
   value: string;
   onChangeText: (text: string) => void;

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useRef, useState } from 'react';
 
 export type RefreshListener = () => unknown;
 
-export interface RefreshRegistry {
+interface RefreshRegistry {
   /** Registers what `refresh` runs under this id, in place of an earlier listener; the result ends the registration. */
   addRefreshListener(id: string, listener: RefreshListener): () => void;
   /** Runs all listeners at once and waits for them; does nothing while an earlier run goes on. */

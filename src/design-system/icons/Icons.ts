@@ -166,5 +166,3 @@ export const Icons = {
   whatsAppColored: lineIcon(() => drawings.whatsAppColored, Colors.successGreen),
   wheelchairPerson: lineIcon(() => personWheelchairMobility),
 };
-
-export type IconName = keyof typeof Icons;

@@ -25,7 +25,7 @@ export const modeOfTransportIcons = {
   publicMoped: TransportTypeIcons.PublicMoped,
 } satisfies Record<string, IconComponent>;
 
-export interface ModeOfTransportIconProps extends Omit<IconProps, 'testID'> {
+interface ModeOfTransportIconProps extends Omit<IconProps, 'testID'> {
   mode: string | undefined;
 }
 

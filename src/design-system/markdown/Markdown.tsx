@@ -5,7 +5,7 @@ import { layoutStyle } from './layoutStyle';
 import { MarkdownRenderer } from './MarkdownRenderer';
 import type { MarkdownStyle } from './MarkdownStyle';
 
-export interface MarkdownProps {
+interface MarkdownProps {
   children?: string;
   markdownStyle?: MarkdownStyle;
   afterOpenUrl?: () => void;

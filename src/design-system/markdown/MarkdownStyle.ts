@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-export type MarkdownElement =
+type MarkdownElement =
   | 'body'
   | 'paragraph'
   | 'heading1'

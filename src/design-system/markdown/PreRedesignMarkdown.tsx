@@ -4,7 +4,7 @@ import { layoutStyle } from './layoutStyle';
 import { MarkdownRenderer } from './MarkdownRenderer';
 import type { MarkdownStyle } from './MarkdownStyle';
 
-export interface PreRedesignMarkdownProps {
+interface PreRedesignMarkdownProps {
   value?: string;
   style?: MarkdownStyle;
   afterOpenUrl?: () => void;

@@ -7,7 +7,7 @@ import { iconSizeStyles } from '../style/iconSizeStyles';
 import { styleConsts } from '../style/styleConsts';
 import { Text, type TextProps } from '../typography/Text';
 
-export interface InfoCardProps {
+interface InfoCardProps {
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -25,7 +25,7 @@ export function InfoCard({ style, contentStyle, testID = 'info-card', children }
   );
 }
 
-export interface InfoTextCardProps extends Omit<InfoCardProps, 'children'> {
+interface InfoTextCardProps extends Omit<InfoCardProps, 'children'> {
   text: string;
   textProps?: TextProps;
 }

@@ -6,7 +6,7 @@ import { DragHandle } from '../reordering/DragHandle';
 import { iconSizeStyles } from '../style/iconSizeStyles';
 import { MenuButtonTemplate, type MenuButtonTemplateProps } from './MenuButtonTemplate';
 
-export interface MenuDragButtonProps extends Omit<MenuButtonTemplateProps, 'leftSide' | 'rightSide'> {
+interface MenuDragButtonProps extends Omit<MenuButtonTemplateProps, 'leftSide' | 'rightSide'> {
   iconLeft?: IconComponent;
   dragAccessibilityLabel: string;
 }

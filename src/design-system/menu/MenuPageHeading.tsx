@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
 
-export interface MenuPageHeadingProps {
+interface MenuPageHeadingProps {
   text: string;
   style?: StyleProp<TextStyle>;
   testID?: string;

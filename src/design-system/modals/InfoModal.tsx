@@ -3,12 +3,12 @@ import { PreRedesignMarkdown } from '../markdown/PreRedesignMarkdown';
 import { ScrollViewScreen } from '../screens/ScrollViewScreen';
 import { styleConsts } from '../style/styleConsts';
 
-export interface InfoModalProps {
+interface InfoModalProps {
   route: { params: { options: InfoModalOptions } };
   navigation: { setOptions: (options: { title: string }) => void };
 }
 
-export interface InfoModalOptions {
+interface InfoModalOptions {
   title: string;
   /** Markdown. */
   content: string;

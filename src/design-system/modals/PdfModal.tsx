@@ -10,7 +10,7 @@ import { ModalHeader } from './ModalHeader';
 import { NativeModal } from './NativeModal';
 import type { PdfFile } from './PdfFile';
 
-export interface PdfModalProps {
+interface PdfModalProps {
   title: string;
   pdfFile: PdfFile;
   /** May run twice for one closing: once for the request and once when the sheet has gone. */

@@ -1,7 +1,7 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable, type PressableProps } from './Pressable';
 
-export interface PressableWithOnPressedStyleProps extends PressableProps {
+interface PressableWithOnPressedStyleProps extends PressableProps {
   /** Background while pressed. */
   onPressedColor?: ColorValue;
   /** Laid over everything else while pressed. */

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../colors/Colors';
 import { TransportTypeIcon } from '../icons/TransportTypeIcon';
 
-export interface RouteTransportTypeCircleProps {
+interface RouteTransportTypeCircleProps {
   color: string;
   transportType: string;
   style?: StyleProp<ViewStyle>;

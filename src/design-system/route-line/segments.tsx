@@ -18,12 +18,7 @@ interface RouteCircleSegmentProps {
   transportType?: string;
 }
 
-export function RouteCircleSegment({
-  beforeLineProps,
-  circleProps,
-  afterLineProps,
-  transportType,
-}: RouteCircleSegmentProps) {
+function RouteCircleSegment({ beforeLineProps, circleProps, afterLineProps, transportType }: RouteCircleSegmentProps) {
   const circleColor = circleProps?.color ?? Colors.royalBlue;
   return (
     <>
@@ -71,7 +66,7 @@ export function RouteCircleStartSegment({
   );
 }
 
-export interface RouteCircleMiddleSegmentProps {
+interface RouteCircleMiddleSegmentProps {
   beforeLineColor?: string;
   beforeLineGradientColor?: string;
   circleColor?: string;

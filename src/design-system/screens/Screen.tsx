@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { Colors } from '../colors/Colors';
 import { SafeInsetTop } from './SafeInsetTop';
 
-export interface ScreenProps extends ViewProps {
+interface ScreenProps extends ViewProps {
   /** For screens without a header: keeps the content clear of the phone's status bar. */
   useSafeInset?: boolean;
   insetStyle?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 import { Screen } from './Screen';
 
-export interface ScrollViewScreenProps {
+interface ScrollViewScreenProps {
   ref?: Ref<ScrollView>;
   useSafeInset?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { styleConsts } from '../style/styleConsts';
 import { Text } from '../typography/Text';
 import { Spinner, type SpinnerProps } from './Spinner';
 
-export interface SpinnerWithTextProps extends SpinnerProps {
+interface SpinnerWithTextProps extends SpinnerProps {
   children: ReactNode;
 }
 

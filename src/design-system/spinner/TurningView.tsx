@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
-export interface TurningViewProps {
+interface TurningViewProps {
   style: ViewStyle;
   children: ReactNode;
 }

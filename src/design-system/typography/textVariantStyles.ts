@@ -21,7 +21,7 @@ export type TextVariant =
   | 'breadcrumb'
   | 'navbar';
 
-export interface TextVariantStyle {
+interface TextVariantStyle {
   fontFamily: string;
   fontSize: number;
   lineHeight: number;

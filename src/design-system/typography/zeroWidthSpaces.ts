@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-export const ZeroWidthSpace = '\u200B';
+const ZeroWidthSpace = '\u200B';
 
 /** Lets a long word break after its hyphens. */
-export function addZeroWidthSpaces(text: string): string {
+function addZeroWidthSpaces(text: string): string {
   return text.replaceAll('-', `-${ZeroWidthSpace}`);
 }
 

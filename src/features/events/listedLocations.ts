@@ -3,7 +3,7 @@ import { groupBy } from '@/app/lists/lists';
 import type { ActiveEventFilters } from './public/eventFilter';
 import type { EventLocation } from './public/eventLocation';
 
-export interface EventDay {
+interface EventDay {
   /** Empty for the locations without times. */
   label: string;
   locations: EventLocation[];

@@ -8,7 +8,7 @@ import { i18n } from './i18n';
 import { translations as builtIn } from './textTable';
 
 @Service(ContentfulAPI)
-export class TranslationService extends CmsTexts {
+class TranslationService extends CmsTexts {
   constructor(cms: ContentfulAPI) {
     super(cms, 'translations');
   }

@@ -1,12 +1,12 @@
 import { Alert } from 'react-native';
 
-export interface AlertButton {
+interface AlertButton {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 }
 
-export interface AlertOptions {
+interface AlertOptions {
   /** Whether a tap beside the alert or the back button closes it without an answer. */
   cancelable?: boolean;
   /** Runs when the alert was closed without an answer. */

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { View } from 'react-native';
 
-export interface AssistedButtonProps extends Pick<ViewProps, 'style' | 'children' | 'testID'> {
+interface AssistedButtonProps extends Pick<ViewProps, 'style' | 'children' | 'testID'> {
   accessibilityLabel: string;
   onActivate(): void;
 }

@@ -4,7 +4,7 @@ import ReactNativeBlobUtil from 'react-native-blob-util';
 import { operatingSystem } from '../operating-system/operatingSystem';
 import type { DownloadedFile } from './download';
 
-export interface DocumentLabel {
+interface DocumentLabel {
   fileName: string;
   description: string;
   mimeType: string;

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 
-export interface LinkTextProps extends TextProps {
+interface LinkTextProps extends TextProps {
   /** Where the link leads; only http, https, mailto and tel addresses are links. */
   address: string;
   /** Opens the address: the link itself does not. */

@@ -1,6 +1,6 @@
 import { composeAsync } from 'expo-mail-composer';
 
-export interface Mail {
+interface Mail {
   to: string;
   subject: string;
   /** Plain text. */

@@ -11,7 +11,7 @@ export interface Box {
   bottom: number;
 }
 
-export interface PlanePart extends Box {
+interface PlanePart extends Box {
   path(): Path2D;
 }
 

@@ -9,8 +9,8 @@ export interface Region {
   longitudeDelta: number;
 }
 
-export const defaultLatitudeDelta = 0.015;
-export const defaultLongitudeDelta = 0.015;
+const defaultLatitudeDelta = 0.015;
+const defaultLongitudeDelta = 0.015;
 
 export const defaultRegion: Region = {
   latitude: defaultAcquiredLocation.latitude,

@@ -2,7 +2,7 @@ import type { Coordinate } from '@/app/travel-information/location';
 import { Bubble, type BubbleProps } from './Bubble';
 import { MapMarker } from './MapMarker';
 
-export interface BubbleMarkerProps extends BubbleProps {
+interface BubbleMarkerProps extends BubbleProps {
   coordinate: Coordinate;
   zIndex?: number;
   /** Whether it may join its neighbours in a cluster; true when absent. */

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Circle } from 'react-native-maps';
 import type { Coordinate } from '@/app/travel-information/location';
 
-export interface MapCircleProps {
+interface MapCircleProps {
   center: Coordinate;
   /** Metres. */
   radius: number;

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Polyline } from 'react-native-maps';
 import type { Coordinate } from '@/app/travel-information/location';
 
-export interface MapPolylineProps {
+interface MapPolylineProps {
   coordinates: Coordinate[];
   strokeColor: string;
   strokeWidth: number;

@@ -5,7 +5,7 @@ import { plainStorage } from '@/platform/storage/plainStorage';
 
 export type WidgetName = 'route' | 'saldochecker' | 'halte' | 'nearbyStops' | 'ferry';
 
-export interface WidgetsState {
+interface WidgetsState {
   /** In the order of the dashboard. */
   widgets: WidgetName[];
 }

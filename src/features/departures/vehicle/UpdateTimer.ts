@@ -1,5 +1,5 @@
 /** The shortest wait before a vehicle's position is asked for again, in milliseconds. */
-export const DefaultUpdateInterval = 15_000;
+const DefaultUpdateInterval = 15_000;
 
 /** Has a vehicle's position updated when that is due, and from then on regularly. */
 export class UpdateTimer {

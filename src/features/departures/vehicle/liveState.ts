@@ -4,7 +4,7 @@ import { initialBearing, interpolate, isRdOrigin } from '@/design-system/map/geo
 import { clamp, interpolateWithModulo } from './interpolation';
 import type { RoutePart } from './routeSegments';
 
-export interface TimedPosition {
+interface TimedPosition {
   coordinate: Coordinate;
   /** Milliseconds since the epoch. */
   timestamp: number;

@@ -2,7 +2,7 @@ import type { Coordinate } from '@/app/travel-information/location';
 import { calcApproxDistanceInMeters } from '@/design-system/map/geo/distance';
 
 /** A straight piece of a route; its length is in metres. */
-export interface RouteSegment {
+interface RouteSegment {
   start: Coordinate;
   end: Coordinate;
   length: number;

@@ -9,7 +9,7 @@ import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { getPushMessaging } from '@/platform/push/getPushMessaging';
 import { describeScheduledNotifications, stringFromAuthorizationStatus } from './notificationFacts';
 
-export type DebugFact = [key: string, value: string];
+type DebugFact = [key: string, value: string];
 
 export function useDebugFacts(): DebugFact[] {
   const { status, token, scheduled, topics } = useNotificationFacts();

@@ -1,7 +1,7 @@
 import type { Area } from '@/design-system/map/geo/Area';
 
 /** Two neighbouring grid lines, in hundredths of a degree: whole numbers keep a tile's key the same. */
-export type Band = [from: number, to: number];
+type Band = [from: number, to: number];
 
 const tileSize = 3;
 

@@ -8,7 +8,7 @@ import { PingelNotification } from '../public/notifications/PingelNotification';
 import type { VelunoNotification } from '../public/notifications/VelunoNotification';
 
 /** What a press on a notification does. */
-export interface NotificationHandler {
+interface NotificationHandler {
   Handle(): Promise<void>;
 }
 

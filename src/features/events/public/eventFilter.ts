@@ -12,7 +12,7 @@ export interface EventFilter {
   title: string;
 }
 
-export interface DateFilter extends EventFilter {
+interface DateFilter extends EventFilter {
   date: DateTime;
 }
 
@@ -26,7 +26,7 @@ export type ActiveEventFilters = ReadonlyMap<string, EventFilter[]>;
 
 export type FilterEntries = readonly CmsEntity<EventFilterDto>[];
 
-export function isDateFilter(filter: EventFilter): filter is DateFilter {
+function isDateFilter(filter: EventFilter): filter is DateFilter {
   return 'date' in filter;
 }
 

@@ -29,7 +29,7 @@ export function mapToLegFaresDetails({ fareLegs }: FareInfo): LegFareDetails[] {
     }));
 }
 
-export function mapToLegsFareProps(fares: Fare[]): FareLine[] {
+function mapToLegsFareProps(fares: Fare[]): FareLine[] {
   return fares
     .flatMap(({ euroCents, isReduced, fareClassType }) =>
       typeof euroCents === 'number'
@@ -45,7 +45,7 @@ export function getFareText({ classType, isReduced }: FareLine): string {
   return capitalizeFirstLetter(getFareClassText(classType) + (isReduced ? reduced : full));
 }
 
-export function getFareClassText(classType: FareLine['classType']): string {
+function getFareClassText(classType: FareLine['classType']): string {
   const { first, second } = i18n.planner.journey.fares.classType;
   if (classType === 'Unknown') return '';
   return `${classType === 'First' ? first : second} `;

@@ -34,7 +34,7 @@ export interface LegEnd {
   isHidden: boolean;
 }
 
-export interface PlannedNames {
+interface PlannedNames {
   from?: string;
   to?: string;
 }

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import type { JourneyLeg } from '@/app/travel-information/journey';
 import { isPublicTransportType } from '@/features/planner/public/transport/transportTypes';
 
-export function areOngoingLegs(legs: JourneyLeg[]): boolean {
+function areOngoingLegs(legs: JourneyLeg[]): boolean {
   const [departure, arrival] = [legs[0]?.departure, legs.at(-1)?.arrival];
   const start = departure?.realDatetime ?? departure?.datetime;
   const end = arrival?.realDatetime ?? arrival?.datetime;

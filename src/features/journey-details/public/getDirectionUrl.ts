@@ -2,7 +2,7 @@ import type { Coordinate } from '@/app/travel-information/location';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { isMaasTransportType, isPrivateTransportType } from '@/features/planner/public/transport/transportTypes';
 
-export type TravelMode = 'walking' | 'bicycling';
+type TravelMode = 'walking' | 'bicycling';
 
 /** A link to turn-by-turn directions, which the phone hands to its maps app or its browser. */
 export function getDirectionUrl(

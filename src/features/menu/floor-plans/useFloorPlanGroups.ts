@@ -3,7 +3,7 @@ import { Log } from '@/app/log/Log';
 import { useService } from '@/app/registry/useService';
 import { type FloorPlan, type FloorPlans, FloorPlansService } from '../public/floor-plans/FloorPlansService';
 
-export interface FloorPlanGroup {
+interface FloorPlanGroup {
   name: string;
   plans: FloorPlan[];
 }

@@ -57,7 +57,7 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
   );
 }
 
-export const pickerStyles = StyleSheet.create({
+const pickerStyles = StyleSheet.create({
   content: { padding: styleConsts.spacing12, paddingBottom: styleConsts.screenBottomPadding },
   sections: { gap: styleConsts.spacing24 },
 });

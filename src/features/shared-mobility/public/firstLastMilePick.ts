@@ -18,7 +18,7 @@ export interface FirstLastMiles {
   firstMileMaasLocationId?: string;
 }
 
-export interface FirstLastMilePickerOptions extends FirstLastMiles {
+interface FirstLastMilePickerOptions extends FirstLastMiles {
   startingTab: Mile;
   locationFrom: PlanJourneyLocation;
 }

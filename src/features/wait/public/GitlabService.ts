@@ -1,7 +1,7 @@
 import { Service } from '@/app/registry/Injector';
 import { type FeatureFlagDto, GitlabApi } from './GitlabApi';
 
-export interface FeatureFlag {
+interface FeatureFlag {
   active: boolean;
 }
 

@@ -1,4 +1,4 @@
-export enum InvoicePDFErrorCode {
+enum InvoicePDFErrorCode {
   alreadyExists = 'EEXIST',
   failed = 'FAILED',
 }

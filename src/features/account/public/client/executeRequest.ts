@@ -3,7 +3,7 @@ import { MijnVelunoError } from './MijnVelunoError';
 import { ActionResult, ResultCode } from './resultCodes';
 
 /** What any answer of the back office may hold beside its content. */
-export interface StatusFields {
+interface StatusFields {
   ResultDescription?: string;
   Resultcode?: number;
   ActionResult?: string;
@@ -26,7 +26,7 @@ export async function executeRequest<Body>(request: Promise<Body>): Promise<Body
 }
 
 /** The back office also refuses with status 200. The first rule that applies decides. */
-export function assertIsLoggedIn(answer: unknown): void {
+function assertIsLoggedIn(answer: unknown): void {
   if (!answer) return;
   if (typeof answer !== 'object') throw new Error('The answer of the account back office is not a record');
 

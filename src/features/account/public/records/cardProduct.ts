@@ -51,7 +51,7 @@ export interface MijnVelunoCardProduct {
 }
 
 /** One instalment of a direct debit. */
-export interface PaymentPeriod {
+interface PaymentPeriod {
   paymentMonth: number;
   period: number;
   totalPeriods: number;
@@ -86,7 +86,7 @@ export function mapCardProductToDomain(product: CardProductDTO): MijnVelunoCardP
   };
 }
 
-export function mapPaymentPeriodsToDomain({ PaymentPeriods }: CardProductDTO): PaymentPeriod[] {
+function mapPaymentPeriodsToDomain({ PaymentPeriods }: CardProductDTO): PaymentPeriod[] {
   if (!Array.isArray(PaymentPeriods)) return [];
   return PaymentPeriods.map((period) => ({
     paymentMonth: readInteger(period.PaymentMonth),

@@ -10,7 +10,7 @@ export interface MijnVelunoTokens {
   webViewToken?: string;
 }
 
-export interface MijnVelunoState extends MijnVelunoTokens {
+interface MijnVelunoState extends MijnVelunoTokens {
   /** The push topic of the customer's travel-cost notifications; the device is subscribed while it is set. */
   travelCostTopic?: string;
   userFirstName?: string;

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { EmvService } from '../back-office/EmvService';
 
-export const emvDebtKey = (xBot: string) => ['emvDebt', xBot];
-export const emvMissedCkiCkoKey = (xBot: string) => ['missedEmvCkiCko', xBot];
+const emvDebtKey = (xBot: string) => ['emvDebt', xBot];
+const emvMissedCkiCkoKey = (xBot: string) => ['missedEmvCkiCko', xBot];
 
 /** `enabled` lets a covered screen rest. */
 export function useEmvDebtQuery(xBot: string, enabled = true) {

@@ -10,7 +10,7 @@ export interface CardBalance {
   lastActivityTime: DateTime;
 }
 
-export class CardBalanceError extends Error {
+class CardBalanceError extends Error {
   override name = 'CardBalanceError';
   readonly type: 'BusinessCard' | 'NotFound' | 'Invalid';
 

@@ -12,7 +12,7 @@ export interface FavoriteStop {
   location?: JourneyAdviceLocation | null;
 }
 
-export interface DeparturesState {
+interface DeparturesState {
   favoriteStops: FavoriteStop[];
 }
 

@@ -16,7 +16,7 @@ export interface FerryLine {
 }
 
 /** At most one of the two is set. */
-export interface FerryState {
+interface FerryState {
   departureStop: FerryStop | null;
   line: FerryLine | null;
 }

@@ -21,7 +21,7 @@ export interface NextDepartureProps {
 }
 
 /** What it takes to open the trip of a departure. */
-export interface NextDepartureRouteProps {
+interface NextDepartureRouteProps {
   dataOwnerCode: string;
   journeyNumber: string;
   /** The planned departure, as ISO text with time and offset. */
@@ -35,7 +35,7 @@ export type DeparturesLimit = 'all' | number;
 
 type ValidVisit = Visit & Required<Pick<Visit, 'departureGroup'>>;
 
-export function isValidVisitForNextDepartureProps(visit: Visit): visit is ValidVisit {
+function isValidVisitForNextDepartureProps(visit: Visit): visit is ValidVisit {
   if (!visit.departureGroup?.aimedDateTime || visit.destinationName === '') return false;
   if (visit.transportType === 'Train') return notEmpty(visit.departureGroup.sideCode);
   return (
@@ -46,7 +46,7 @@ export function isValidVisitForNextDepartureProps(visit: Visit): visit is ValidV
   );
 }
 
-export function mapVisitToNextDepartureProps(visit: ValidVisit): NextDepartureProps {
+function mapVisitToNextDepartureProps(visit: ValidVisit): NextDepartureProps {
   const { dataOwnerCode, journeyNumber, operatorName, transportType } = visit;
   const { aimedDateTime, expectedDateTime, sideCode } = visit.departureGroup;
   const isTrain = transportType === 'Train';

@@ -15,7 +15,7 @@ export type NextDeparturesQuery = UseQueryResult<NextDepartureProps[]>;
 
 const usualRefetchMillis = toMillis({ seconds: 30 });
 
-export function useVisitsQuery<Data = Visit[]>(request: GetVisitsRequest, options?: QueryOptions<Visit[], Data>) {
+function useVisitsQuery<Data = Visit[]>(request: GetVisitsRequest, options?: QueryOptions<Visit[], Data>) {
   return useQuery({ queryKey: ['getVisits', request], queryFn: () => fetchVisits(request), ...options });
 }
 

@@ -7,7 +7,7 @@ import { getTransportTypeIcon, TransportTypeIcons } from '@/design-system/icons/
 import { BubbleMarker } from '@/design-system/map/markers/BubbleMarker';
 import { i18n } from '@/localisation/v2/i18n';
 
-export interface StopMarkerProps {
+interface StopMarkerProps {
   transportType: TransportType;
   coordinate: Coordinate;
   stopCode: string;

@@ -4,7 +4,7 @@ import {
   type NotificationPermission,
 } from '@/platform/notifications/permission';
 
-export function allowsNotifications(permission: NotificationPermission): boolean {
+function allowsNotifications(permission: NotificationPermission): boolean {
   return permission === 'granted' || permission === 'provisional';
 }
 

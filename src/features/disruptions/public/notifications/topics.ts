@@ -15,7 +15,7 @@ export function isRestored({ pingel, mijnVeluno, isLanguageKnown }: TopicState):
   return pingel._persist.rehydrated && mijnVeluno._persist.rehydrated && isLanguageKnown;
 }
 
-export function languageTopicName(language: string): string {
+function languageTopicName(language: string): string {
   return `language_${language}`;
 }
 

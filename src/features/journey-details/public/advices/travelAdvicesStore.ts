@@ -6,7 +6,7 @@ import { plainStorage } from '@/platform/storage/plainStorage';
 import { expiryOf, isExpiredAdvice, type TravelAdvice, type TravelAdvicesTab } from './TravelAdvice';
 import { travelAdvicesMigrations } from './travelAdvicesMigrations';
 
-export interface TravelAdvicesState {
+interface TravelAdvicesState {
   /** In the order in which they were saved. */
   travelAdvices: TravelAdvice[];
 }

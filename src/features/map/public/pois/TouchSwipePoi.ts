@@ -3,7 +3,7 @@ import { fileUrlPrefix } from '@/platform/photos/fileUrlPrefix';
 import { keptPhotoAddress } from '@/platform/photos/keptPhotos';
 
 /** The CMS writes in both languages; the traveller in one. */
-export type TranslatableField = { nl: string; en: string } | { no_translation: string };
+type TranslatableField = { nl: string; en: string } | { no_translation: string };
 
 /** A picture tile of the swipe planner. */
 export interface TouchSwipePoi {
@@ -18,7 +18,7 @@ export interface TouchSwipePoi {
   preloadPosition: number;
 }
 
-export function isUntranslatedField(field: TranslatableField): field is { no_translation: string } {
+function isUntranslatedField(field: TranslatableField): field is { no_translation: string } {
   return 'no_translation' in field;
 }
 

@@ -14,7 +14,7 @@ import {
   type StaticLocation,
 } from './storedLocations';
 
-export interface LocationsState {
+interface LocationsState {
   /** Newest first. */
   recent: JourneyAdviceLocation[];
   /** In the traveller's own order. */

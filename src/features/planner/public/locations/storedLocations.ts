@@ -68,6 +68,6 @@ export function migrateFavoriteStaticLocationsToFavoriteJourneyAdviceLocations(
     .filter(notEmpty);
 }
 
-export function migrateFavoriteIconToFavoriteLocationType(icon: string): FavoriteLocationType | undefined {
+function migrateFavoriteIconToFavoriteLocationType(icon: string): FavoriteLocationType | undefined {
   return favoriteTypesByIcon.get(icon);
 }

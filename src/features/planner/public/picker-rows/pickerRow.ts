@@ -63,7 +63,7 @@ export function getPickerLocationIcon(kind?: string): IconComponent {
 }
 
 /** Which lines serve a stop or station. */
-export function getJourneyAdviceLocationTransportTypes(location: JourneyAdviceLocation): LineTransportType[] {
+function getJourneyAdviceLocationTransportTypes(location: JourneyAdviceLocation): LineTransportType[] {
   if (location.type !== 'Stop' && location.type !== 'Station') return [];
   const description = location.typeDescription?.toLowerCase() ?? '';
   return lineTransportTypes.filter((type) => description.includes(dutchWords[type]));

@@ -3,7 +3,7 @@ import type { JourneysResponse } from '@/app/travel-information/journeyPlanning'
 export type Side = 'Earlier' | 'Later';
 
 /** What one search has found so far. */
-export interface JourneyPages {
+interface JourneyPages {
   /** Earliest first. */
   pages: JourneysResponse[];
   /** How many journeys at the front wait for "Earlier". */

@@ -6,7 +6,7 @@ import { i18n } from '@/localisation/v2/i18n';
 import { CurrentLocationUnavailableError } from '../places/CurrentLocationUnavailableError';
 
 /** Names the text that tells a traveller why planning failed. */
-export type TravelErrorMessageType = keyof typeof i18n.planner.journeyList.errors;
+type TravelErrorMessageType = keyof typeof i18n.planner.journeyList.errors;
 
 export function getTravelErrorMessageType(error: unknown): TravelErrorMessageType {
   if (error instanceof CurrentLocationUnavailableError) return 'CurrentLocationUnavailable';

@@ -6,7 +6,7 @@ import { plainStorage } from '@/platform/storage/plainStorage';
 import { migrateStaticLocationToJourneyAdviceLocation, type StaticLocation } from '../locations/storedLocations';
 import { hasSameNames, type MyRoute, routeKey } from './MyRoute';
 
-export interface RoutesState {
+interface RoutesState {
   /** In the traveller's own order. */
   routes: MyRoute[];
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Animated, { css, cubicBezier } from 'react-native-reanimated';
 
-export interface UnfoldingViewProps {
+interface UnfoldingViewProps {
   /** Whether it grows to its height when it comes in. */
   unfolds: boolean;
   children: ReactNode;

@@ -11,7 +11,7 @@ export function durationMinutes(minutes?: number | null): string {
   return `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`;
 }
 
-export function realDuration(from?: string | null, to?: string | null): Duration | null {
+function realDuration(from?: string | null, to?: string | null): Duration | null {
   return from && to ? fromISODate(to).diff(fromISODate(from)) : null;
 }
 

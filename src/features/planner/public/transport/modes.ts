@@ -1,7 +1,7 @@
 import { groupBy } from '@/app/lists/lists';
 
 /** Lines, stops and shared vehicles name their modes in lower case, unlike the transport types of journeys. */
-export const publicTransportModes = ['bus', 'tram', 'subway', 'ferry', 'train'] as const;
+const publicTransportModes = ['bus', 'tram', 'subway', 'ferry', 'train'] as const;
 export const maasTransportModes = ['publicBicycle', 'publicElectricBicycle', 'publicMoped'] as const;
 
 export type PublicModeOfTransport = (typeof publicTransportModes)[number] | 'unknown';

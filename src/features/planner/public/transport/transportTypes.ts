@@ -4,21 +4,17 @@ import { i18n } from '@/localisation/v2/i18n';
 // Screens offer the types in the order in which they stand here.
 
 export const lineTransportTypes = ['Bus', 'Tram', 'Metro', 'Ferry', 'Train'] as const satisfies TransportType[];
-export const privateTransportTypes = [
+const privateTransportTypes = [
   'Walk',
   'PrivateBicycle',
   'PrivateElectricBicycle',
   'PrivateMoped',
 ] as const satisfies TransportType[];
-export const maasTransportTypes = [
-  'PublicBicycle',
-  'PublicElectricBicycle',
-  'PublicMoped',
-] as const satisfies TransportType[];
+const maasTransportTypes = ['PublicBicycle', 'PublicElectricBicycle', 'PublicMoped'] as const satisfies TransportType[];
 export const FirstLastMileTransportTypes = [...privateTransportTypes, ...maasTransportTypes] as const;
 
 export type LineTransportType = (typeof lineTransportTypes)[number];
-export type PrivateTransportType = (typeof privateTransportTypes)[number];
+type PrivateTransportType = (typeof privateTransportTypes)[number];
 export type MaasTransportType = (typeof maasTransportTypes)[number];
 export type FirstLastMileTransportType = (typeof FirstLastMileTransportTypes)[number];
 

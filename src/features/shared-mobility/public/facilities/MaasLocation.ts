@@ -14,9 +14,9 @@ export const typesOfFacility = ['Rentalstation', 'Freefloating', 'Virtualstation
 export const assetStatuses = ['Available', 'Reserved', 'Disabled'] as const;
 export const modalityClasses = ['Charging', 'Parking', 'Rental'] as const;
 
-export type TypeOfFacility = (typeof typesOfFacility)[number];
-export type AssetStatus = (typeof assetStatuses)[number];
-export type ModalityClass = (typeof modalityClasses)[number];
+type TypeOfFacility = (typeof typesOfFacility)[number];
+type AssetStatus = (typeof assetStatuses)[number];
+type ModalityClass = (typeof modalityClasses)[number];
 export type AvailableAssets = Record<MaasTransport, number>;
 
 /** A point where shared vehicles stand: a station, or one vehicle of a free-floating fleet. */

@@ -62,7 +62,7 @@ export class MaasMapper {
   }
 }
 
-export function makeMaasLocationDisplayName({ brand, address }: MaasFacility, asset?: MaasAsset): string {
+function makeMaasLocationDisplayName({ brand, address }: MaasFacility, asset?: MaasAsset): string {
   if (asset?.name) return asset.name;
   return address.street ? [brand, address.street, address.houseNumber].join(' ') : brand;
 }

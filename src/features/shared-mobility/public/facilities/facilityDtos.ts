@@ -15,13 +15,13 @@ export interface FacilityDto {
   assetTypes?: AssetTypeDto[];
 }
 
-export interface ProviderDto {
+interface ProviderDto {
   brand?: string;
   url?: string;
   conditionsUrl?: string;
 }
 
-export interface AddressDto {
+interface AddressDto {
   street?: string;
   houseNumber?: string;
   place?: string;
@@ -49,11 +49,11 @@ export interface AssetTypeDto {
   assets?: AssetDto[];
 }
 
-export interface AssetModalityDto {
+interface AssetModalityDto {
   modality?: string;
 }
 
-export interface BookingInfoDto {
+interface BookingInfoDto {
   fares?: FareDto[];
 }
 

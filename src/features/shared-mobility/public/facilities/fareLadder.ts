@@ -19,7 +19,7 @@ const minutesPerUnit = new Map([
   ['week', 7 * 24 * 60],
 ]);
 
-export class RequiredFareKeyError extends Error {
+class RequiredFareKeyError extends Error {
   constructor(key: keyof FareDto) {
     super(`Could not map to Fare, required key '${key}' is absent.`);
   }

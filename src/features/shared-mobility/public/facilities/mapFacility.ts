@@ -13,7 +13,7 @@ import {
   typesOfFacility,
 } from './MaasLocation';
 
-export class RequiredMaasLocationKeyError extends Error {
+class RequiredMaasLocationKeyError extends Error {
   constructor(key: string) {
     super(`Could not map to MaasLocation, required key '${key}' is absent.`);
   }

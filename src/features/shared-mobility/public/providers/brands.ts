@@ -4,7 +4,7 @@ import { findSpelling } from './spelling';
 /** In the order of the map's filter. */
 export const brands = ['Donkey Republic', 'Check', 'OV-Fiets'] as const;
 
-export type MaasBrand = (typeof brands)[number];
+type MaasBrand = (typeof brands)[number];
 
 export const brandColors: Record<MaasBrand, string> = {
   'Donkey Republic': '#f37521',

@@ -14,7 +14,7 @@ import { multiTicketingSelectors } from './multiTicketingSelectors';
 import { needsPayment, type Reservation, ReservationStatus } from './reservation';
 import { withReservationInfo } from './withReservationInfo';
 
-export interface MultiTicketingState {
+interface MultiTicketingState {
   products: MultiTicketingProduct[];
   /** From the order on, the earliest visit first. */
   reservations: Reservation[];

@@ -7,13 +7,13 @@ export enum TicketKind {
   itemMultiTicket = 'ItemMultiTicket',
 }
 
-export interface RegularItem {
+interface RegularItem {
   kind: TicketKind.itemWithoutActionCode;
   productId: string;
   count: number;
 }
 
-export interface ActionCodeItem {
+interface ActionCodeItem {
   kind: TicketKind.itemWithActionCode;
   /** In milliseconds since the epoch. */
   added: number;
@@ -23,7 +23,7 @@ export interface ActionCodeItem {
   count: 1;
 }
 
-export interface MultiTicketItem {
+interface MultiTicketItem {
   kind: TicketKind.itemMultiTicket;
   reservation: Reservation;
   /** However many tickets the reservation holds. */

@@ -15,7 +15,7 @@ import {
   TicketKind,
 } from './cartItem';
 
-export interface ShoppingCartState {
+interface ShoppingCartState {
   items: CartItem[];
   showing: boolean;
 }

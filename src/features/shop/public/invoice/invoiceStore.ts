@@ -29,7 +29,7 @@ declare module '@/app/store/RootState' {
   }
 }
 
-export const initialState: InvoiceState = {
+const initialState: InvoiceState = {
   isInvoiceWanted: true,
   isInvoiceToName: false,
   hasValidContactInfo: false,

@@ -16,11 +16,11 @@ import {
 } from './MultiTicketingApi';
 
 /** The product of the reseller's tickets in the answer to an order. */
-export const GlobalResellerProductId = 'PD01';
+const GlobalResellerProductId = 'PD01';
 /** In place of the payment page of an order that costs nothing. */
 export const PaymentUrlNoPayment = 'NOPAYMENT';
 
-export interface OrderResult {
+interface OrderResult {
   amyyonTickets: OrderedTicket[];
   paymentUri: string | undefined;
 }

@@ -9,7 +9,7 @@ interface TicketDto {
   activatedAt?: string | null;
 }
 
-export interface TicketInfoDto extends TicketDto {
+interface TicketInfoDto extends TicketDto {
   paymentStatus?: string;
   GroupTicket?: string;
   Tickets?: (TicketDto & { ProductId: string; TicketId: string })[];
@@ -23,7 +23,7 @@ export interface TicketState {
   activatedAt?: DateTime;
 }
 
-export interface UnpaidTicketInfo {
+interface UnpaidTicketInfo {
   paymentStatus: 'pending' | 'failed';
 }
 

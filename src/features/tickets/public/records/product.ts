@@ -1,7 +1,7 @@
 import { DateTime, type Duration } from 'luxon';
 
-export const NightBusTicketId = '2016';
-export const GroupDayTicketProductId = 'GT2009';
+const NightBusTicketId = '2016';
+const GroupDayTicketProductId = 'GT2009';
 
 export const travelTicketsCategory = 'Barcodes';
 export const groupTicketsCategory = 'Barcode groepstickets';

@@ -55,7 +55,7 @@ export class FailedPurchase extends Purchase {
   }
 }
 
-export abstract class SuccessfulPurchase<
+abstract class SuccessfulPurchase<
   Held extends { id: string; placedAt(place: PlaceInPurchase): Held },
 > extends Purchase {
   readonly paymentStatus = 'successful';

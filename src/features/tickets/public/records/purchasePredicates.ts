@@ -37,7 +37,7 @@ export function isActivatedTicket(item: PurchaseOrTicket): item is ActivatedTick
   return 'activationStatus' in item && item.activationStatus === 'activated';
 }
 
-export function isUnactivatedTicket(item: PurchaseOrTicket): item is UnactivatedTicket | UnactivatedPurchase {
+function isUnactivatedTicket(item: PurchaseOrTicket): item is UnactivatedTicket | UnactivatedPurchase {
   return 'activationStatus' in item && item.activationStatus === 'unactivated';
 }
 
@@ -54,7 +54,7 @@ export function isNotExpiredPurchase(purchase: AnyPurchase): boolean {
   return !isExpiredPurchase(purchase);
 }
 
-export function isHiddenPurchase(purchase: AnyPurchase): boolean {
+function isHiddenPurchase(purchase: AnyPurchase): boolean {
   return isFailedPurchase(purchase) && purchase.purchaseDate < DateTime.now().minus(timeToShowFailure);
 }
 

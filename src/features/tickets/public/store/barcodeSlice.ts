@@ -6,7 +6,7 @@ import { type AnyPurchase, PendingPurchase } from '../records/purchase';
 import { findForbiddenChange } from '../records/purchaseChanges';
 import { serializePurchase } from './storedPurchase';
 
-export interface BarcodeState {
+interface BarcodeState {
   products: Product[];
   /** In the order in which they were bought. None is ever removed. */
   purchases: AnyPurchase[];

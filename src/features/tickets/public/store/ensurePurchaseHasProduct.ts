@@ -4,7 +4,7 @@ import { Product } from '../records/product';
 import type { AnyPurchase, WithProduct } from '../records/purchase';
 import { isSuccessfulPurchase } from '../records/purchasePredicates';
 
-export const MISSING_PRODUCT_ID = 'missingProduct';
+const MISSING_PRODUCT_ID = 'missingProduct';
 
 // The negative validities keep a ticket of unknown length from claiming any.
 const missingProduct = new Product(

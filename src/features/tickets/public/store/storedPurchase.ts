@@ -22,7 +22,7 @@ interface StoredTicket {
   barcode?: string;
 }
 
-export interface StoredPurchase {
+interface StoredPurchase {
   paymentStatus: string;
   id: string;
   productId: string;
@@ -55,7 +55,7 @@ function serializeTicket(ticket: ActivatedTicket | UnactivatedTicket): StoredTic
     : { id, serviceId, activationStatus, purchaseDate: ticket.purchaseDate.toISO() };
 }
 
-export function tryHydratePurchase(stored: StoredPurchase): AnyPurchase {
+function tryHydratePurchase(stored: StoredPurchase): AnyPurchase {
   const { id, productId, product, purchaseDate, paymentStatus } = stored;
   const date = purchaseDate ? parseDate(purchaseDate) : DateTime.now();
   const identity: PurchaseIdentity = [id, date, productId, product ? hydrateProduct(product) : undefined];

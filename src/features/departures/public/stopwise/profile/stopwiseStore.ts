@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/RootState';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { type AccessibilityProfile, initialAccessibilityProfile } from './AccessibilityProfile';
 
-export interface StopwiseState {
+interface StopwiseState {
   isEnabled: boolean;
   profile: AccessibilityProfile;
 }

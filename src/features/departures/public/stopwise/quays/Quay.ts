@@ -5,7 +5,7 @@ import type { QuayAccessibility } from '../rating/QuayAccessibility';
 
 export const quayTypes = ['regular', 'temporary', 'season', 'calamity', 'demandresponsive', 'unknown'] as const;
 
-export type QuayType = (typeof quayTypes)[number];
+type QuayType = (typeof quayTypes)[number];
 
 export const compassDirections = [
   'north',

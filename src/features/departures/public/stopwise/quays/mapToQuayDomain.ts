@@ -57,7 +57,7 @@ function narrowestOf(...widths: unknown[]): number | undefined {
   return measured.length > 0 ? Math.min(...measured) : undefined;
 }
 
-export function degreesToCompassDirection(degrees: number): CompassDirection {
+function degreesToCompassDirection(degrees: number): CompassDirection {
   const clockwise = ((degrees % 360) + 360) % 360;
   return compassDirections[Math.round(clockwise / 45) % compassDirections.length]!;
 }

@@ -4,7 +4,7 @@ import { describeRating } from '../rating/ratingTexts';
 import type { Quay } from './Quay';
 
 /** "Tram platform B". */
-export function getQuayPlatform({ stopSideCode, transportType }: Quay): string | undefined {
+function getQuayPlatform({ stopSideCode, transportType }: Quay): string | undefined {
   if (!stopSideCode) return undefined;
   const words = i18n.stopwise.platform;
   return `${hasField(transportType, words) ? words[transportType] : words.Unknown} ${stopSideCode}`;

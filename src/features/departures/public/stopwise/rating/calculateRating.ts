@@ -47,7 +47,7 @@ function toMeters({ mobilityAid, neededWidth, maxStepHeight }: AccessibilityProf
 }
 
 /** A quay is as good as its worst point, on the better way into the vehicle. A tie goes to the ramp. */
-export function combineSubRatings(
+function combineSubRatings(
   { quayHeight, quayWidth, vehicleHeight, rampHeight, rampWidth }: Record<SubRatingCategory, QuaySubRating>,
   useRamp: boolean,
 ): CalculatedRating {
