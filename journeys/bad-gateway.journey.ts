@@ -13,6 +13,7 @@ const failing = { status: 500 };
 const never = { delayMillis: 3_600_000 };
 const emptyRecord = { status: 200, body: {} };
 const emptyList = { status: 200, body: [] };
+const hollowList = { status: 200, body: [{}] };
 const nothing = { status: 200, body: 'null' };
 const webPage = { status: 200, body: '<html><body>Log in to this network</body></html>' };
 
@@ -70,7 +71,7 @@ const tours: Record<string, (Trouble | Step[])[]> = {
     ['Annuleren', goesBack, sees('Plan je reis')],
   ],
   'the departures': [
-    { path: asking('getStopsByCircle'), answer: emptyRecord, steps: [opens('departures')], says: 'ophalen van de haltes' },
+    { path: asking('getStopsByCircle'), answer: hollowList, steps: [opens('departures')], says: 'ophalen van de haltes' },
     { path: asking('getStopsByQuery'), answer: never, steps: [searches('Zoutwaag')], says: 'Geen haltes gevonden' },
     [searches('Waterpoort')],
     { path: asking('getStopsByCodes'), answer: emptyList, steps: [taps('searched-stop')], says: 'halte-informatie' },

@@ -75,7 +75,8 @@ test('the service tests drive the assistant, the query cache and the stops of a 
 
   const path = '/travel-information/getStopsByRectangle';
   const askedTiles = () => gateway.asked(path).map(({ body }) => JSON.stringify(body));
-  gateway.order(path, { status: 200, body: [{ coordinate: { latitude: '52.09', longitude: '5.11' } }] });
+  const stop = { stopCode: 'LV1', stopCategories: [], coordinate: { latitude: '52.09', longitude: '5.11' } };
+  gateway.order(path, { status: 200, body: [stop] });
   await app.press('Tiled map markers test');
   await expect(page.getByTestId('tile-stop')).toHaveCount(6);
   await app.takesPicture('tiles');
