@@ -28,7 +28,10 @@ walk('a new traveller goes through the onboarding and finds help in the menu', a
   await app.goesBack();
 
   await app.press('Plattegronden');
-  await app.sees('Tramlijnen');
+  await app.press('Lindervoort Centraal');
+  // An iPhone doesn't find a kept document back whose name has a percent sign.
+  expect((await app.seesNative('Pdf')).props.source.cacheFileName).toMatch(/^Lindervoort\w+\.pdf$/);
+  await app.pressId('modal-go-back-button');
   await app.goesBack();
   await app.opensDeveloperMenu();
   await app.goesBack();

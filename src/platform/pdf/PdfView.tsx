@@ -14,7 +14,7 @@ export interface PdfViewProps {
 export function PdfView({ url, fileName, loadingIndicator, onError }: PdfViewProps) {
   return (
     <Pdf
-      source={{ uri: url, cache: true, cacheFileName: encodeURIComponent(fileName) }}
+      source={{ uri: url, cache: true, cacheFileName: cacheNameOf(fileName) }}
       trustAllCerts={false}
       maxScale={largestZoom}
       renderActivityIndicator={() => loadingIndicator}
@@ -22,4 +22,9 @@ export function PdfView({ url, fileName, loadingIndicator, onError }: PdfViewPro
       style={{ flex: 1 }}
     />
   );
+}
+
+/** Without a percent sign: on iOS the library writes the file under the name as it is, and looks for it decoded. */
+function cacheNameOf(fileName: string): string {
+  return encodeURIComponent(fileName).replaceAll('%', '_');
 }
