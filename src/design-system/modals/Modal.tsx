@@ -10,6 +10,7 @@ import {
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { SwipeDownArea } from '@/platform/gestures/SwipeDownArea';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { Colors } from '../colors/Colors';
 import { useSystemBars } from '../screens/useSystemBars';
 import { styleConsts } from '../style/styleConsts';
@@ -49,7 +50,9 @@ export function Modal({
   children,
 }: ModalProps) {
   const { statusBar, buttonBar } = useSystemBars();
-  useAfterHiding(isVisible, () => onModalHide?.());
+  // iOS shows no other modal until this one has really gone, and tells when that is.
+  const isIos = operatingSystem() === 'ios';
+  useAfterFading(isVisible, isIos ? undefined : onModalHide);
 
   return (
     <PlatformModal
@@ -59,6 +62,7 @@ export function Modal({
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={onBackButtonPress}
+      onDismiss={isIos ? onModalHide : undefined}
       aria-label={accessibilityLabel}
       testID={testID}
     >
@@ -78,10 +82,9 @@ export function Modal({
   );
 }
 
-/** Phones don't all tell when a modal has gone. */
-function useAfterHiding(isVisible: boolean, run: () => void) {
+function useAfterFading(isVisible: boolean, run: (() => void) | undefined) {
   const wasVisible = useRef(isVisible);
-  const runLatest = useEffectEvent(run);
+  const runLatest = useEffectEvent(() => run?.());
 
   useEffect(() => {
     const isHiding = wasVisible.current && !isVisible;
