@@ -17,6 +17,7 @@ export function ClusterMarker({ cluster: { coordinate, count }, onPress }: Clust
       anchor={{ x: 0.5, y: 0.5 }}
       cluster={false}
       zIndex={count}
+      tracksViewChanges
       onPress={onPress}
       testID="map-cluster"
     >

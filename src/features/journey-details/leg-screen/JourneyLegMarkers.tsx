@@ -33,7 +33,7 @@ const inactive = {
 export function JourneyLegMarkers({ leg, legIndex, isActiveLeg, departureName, arrivalName }: Props) {
   const look = isActiveLeg ? active : inactive;
   const base = legIndex + look.raise;
-  const marker = { opacity: look.opacity, cluster: false };
+  const marker = { opacity: look.opacity, cluster: false, tracksViewChanges: true };
   const geography = leg.route?.geography ?? [];
   const departure = getLegDeparturePoint(leg);
   const arrival = getLegArrivalPoint(leg);
