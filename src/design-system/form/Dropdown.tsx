@@ -67,7 +67,7 @@ export function Dropdown({
                   testID="DropDownFieldNotSelected"
                 />
               )}
-              <ScrollView style={{ maxHeight: maxItemsHeight }}>
+              <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: maxItemsHeight }}>
                 {items.map((item) => (
                   <DropdownRow
                     key={item.key}

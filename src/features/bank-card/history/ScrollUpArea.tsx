@@ -31,6 +31,8 @@ export function ScrollUpArea({ children }: PropsWithChildren) {
         ref={area}
         onScroll={followScroll}
         scrollEventThrottle={16}
+        // Would else take the first tap in the form of a modal that one of its children opens.
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         testID="my-bearers-scroll-view"
       >
