@@ -102,6 +102,7 @@ export function SheetFrame({
     else if (enablePanDownToClose) sheet.current?.close();
     else nextIndex.current = 0;
   };
+  const canMove = snapPoints.length > 1 || enablePanDownToClose || $enableOverDrag;
   const isHighest = () => currentIndex.current === snapPoints.length - 1;
   const toggle = () => step(isHighest() ? -1 : 1);
 
@@ -120,6 +121,8 @@ export function SheetFrame({
           enableDynamicSizing={false}
           enablePanDownToClose={enablePanDownToClose}
           enableOverDrag={$enableOverDrag}
+          // A sheet that can't move would still take the drag from a scroll view in it.
+          enableContentPanningGesture={canMove}
           animateOnMount={false}
           animationConfigs={isOpening ? atOnce : undefined}
           footerComponent={footerComponent}
