@@ -10,10 +10,12 @@ export async function fetchWithin<Result>(
 ): Promise<Result> {
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(), millis);
+  request.signal?.addEventListener('abort', () => end.abort());
   try {
     return await read(await fetch(url, { ...request, signal: end.signal }));
   } catch (error) {
-    throw end.signal.aborted ? new TypeError(`Network request failed: no answer in ${millis} ms`) : error;
+    const isLate = end.signal.aborted && !request.signal?.aborted;
+    throw isLate ? new TypeError(`Network request failed: no answer in ${millis} ms`) : error;
   } finally {
     clearTimeout(timer);
   }

@@ -1,3 +1,4 @@
+import { fetchWithin } from '../gateway/fetchWithin';
 import type { Shape } from './Shape';
 import { TravelInformationFailure, travelInformationErrorTypes } from './travelInformationError';
 
@@ -41,20 +42,21 @@ export async function ask<Answer>(
   if (!settings) throw new TravelInformationFailure('Unknown', 'The travel-information client is not configured');
   const { baseURL, headers, timeoutMillis, logger } = settings;
   const url = `${baseURL}/travel-information/${question}`;
-  const body = JSON.stringify(argument ?? {});
+  const request = {
+    method: 'POST',
+    headers: { ...headers, 'Content-Type': 'application/json' },
+    body: JSON.stringify(argument ?? {}),
+    signal,
+  };
 
-  const end = new AbortController();
-  const timer = setTimeout(() => end.abort(), timeoutMillis);
-  signal?.addEventListener('abort', () => end.abort());
   try {
     logger?.onRequestFulfilled({ url });
-    const response = await fetch(url, {
-      method: 'POST',
-      headers: { ...headers, 'Content-Type': 'application/json' },
-      body,
-      signal: end.signal,
-    });
-    const text = await response.text();
+    const [response, text] = await fetchWithin(
+      timeoutMillis,
+      url,
+      request,
+      async (answer) => [answer, await answer.text()] as const,
+    );
     if (!response.ok) {
       logger?.onResponseRejected({ config: { url }, response: { status: response.status } });
       throw readFailure(text, response.status);
@@ -66,8 +68,6 @@ export async function ask<Answer>(
     const failure = new TravelInformationFailure('NetworkError', 'Network Error');
     logger?.onRequestRejected(failure);
     throw failure;
-  } finally {
-    clearTimeout(timer);
   }
 }
 
