@@ -3,7 +3,7 @@ import type { OfficeContext } from '../office';
 import { type PaymentLine, Payments } from '../orders/Payments';
 import { Refusal } from '../Refusal';
 import { type Attraction, findAttraction, type TicketType } from './attractions';
-import { lastDayOfPeriod, openDays, placesOnSale } from './openings';
+import { hasClosed, lastDayOfPeriod, openDays, placesOnSale } from './openings';
 
 export interface ReservationRequest {
   userId: number;
@@ -39,6 +39,10 @@ export class ReservationBook {
 
   get bookings(): readonly Booking[] {
     return this.kept;
+  }
+
+  daysOnSale(attraction: Attraction, first: DateTime, last: DateTime): string[] {
+    return openDays(attraction, first, last).filter((day) => !hasClosed(attraction, day, this.context.clock.now()));
   }
 
   placesLeft(attraction: Attraction, day: string, time: string): number {
@@ -97,7 +101,7 @@ export class ReservationBook {
     const now = this.context.clock.now();
     if (attraction.opening.type === 'period') return day === lastDayOfPeriod(now);
     const moment = DateTime.fromISO(`${day}T${time}`, { zone: now.zone });
-    return moment > now && openDays(attraction, moment, moment).length > 0;
+    return moment > now && this.daysOnSale(attraction, moment, moment).length > 0;
   }
 }
 

@@ -8,7 +8,7 @@ export interface TicketType {
 }
 
 type Opening =
-  | { type: 'date'; closedOn: number[] }
+  | { type: 'date'; closedOn: number[]; closingHour: number }
   | { type: 'timeslots'; closedOn: number[]; times: string[]; places: number }
   | { type: 'period' };
 
@@ -49,7 +49,7 @@ export const attractions: Attraction[] = [
   {
     id: 12,
     name: 'Dierenpark Hertenkamp',
-    opening: { type: 'date', closedOn: [] },
+    opening: { type: 'date', closedOn: [], closingHour: 18 },
     ticketTypes: ticketTypes(12, 2450, 1995),
     symbology: 'CODE128',
     hasTerms: true,
@@ -79,7 +79,7 @@ export const attractions: Attraction[] = [
   {
     id: 15,
     name: 'Speelstad De Tol',
-    opening: { type: 'date', closedOn: [monday, tuesday] },
+    opening: { type: 'date', closedOn: [monday, tuesday], closingHour: 19 },
     ticketTypes: ticketTypes(15, 650, 1375),
     symbology: 'Aztec',
     hasTerms: true,
@@ -87,7 +87,7 @@ export const attractions: Attraction[] = [
   {
     id: 16,
     name: 'Klokkenmuseum',
-    opening: { type: 'date', closedOn: [] },
+    opening: { type: 'date', closedOn: [], closingHour: 17 },
     ticketTypes: ticketTypes(16, 950, 475),
     symbology: 'QR',
     hasTerms: false,

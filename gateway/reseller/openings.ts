@@ -12,6 +12,11 @@ export function openDays({ opening }: Attraction, first: DateTime, last: DateTim
   return days;
 }
 
+/** A day ticket is sold until the doors close. */
+export function hasClosed({ opening }: Attraction, day: string, now: DateTime): boolean {
+  return opening.type === 'date' && day === now.toISODate() && now.hour >= opening.closingHour;
+}
+
 /** A period ticket holds until the end of the next month. */
 export function lastDayOfPeriod(today: DateTime): string {
   return today.plus({ months: 1 }).endOf('month').toISODate()!;

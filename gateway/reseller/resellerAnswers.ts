@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { barcodePicture } from '../barcodePicture';
 import { theCity } from '../city/theCity';
 import { type Attraction, findAttraction, type TicketType } from './attractions';
-import { lastDayOfPeriod, openDays } from './openings';
+import { lastDayOfPeriod } from './openings';
 import type { Booking, ReservationBook } from './ReservationBook';
 
 export function writeUser({ id, name, hasTerms }: Attraction, origin: string) {
@@ -44,7 +44,7 @@ export function writeTicketType({ id, name, cents }: TicketType, language: 'nl' 
 export function writeAvailability(attraction: Attraction, first: DateTime, last: DateTime, book: ReservationBook) {
   const { opening } = attraction;
   if (opening.type === 'period') return { availabilityType: opening.type, availabilityPeriod: lastDayOfPeriod(first) };
-  const days = openDays(attraction, first, last);
+  const days = book.daysOnSale(attraction, first, last);
   if (opening.type === 'date') return { availabilityType: opening.type, availability: days };
 
   const slotsOf = (day: string) => opening.times.map((time) => [time, book.placesLeft(attraction, day, time)]);
