@@ -51,15 +51,15 @@ export class Disruptions {
       .filter(({ start, end }) => start < now + weeksAhead * 7 * day && (end ?? now) >= now)
       .sort((a, b) => a.start - b.start)
       .map((each) => (each.start < now + day ? withKnownEnd(each) : each));
-    return [...incidents, ...works];
+    return [...incidents, ...works].map((each) => asToldAt(each, now));
   }
 
   /** Those of one line between two moments, as far as they can be known now. */
   during(line: Line, from: number, until: number, now: number): Disruption[] {
     const incidents = this.incidentsOf(this.calendar.dayAt(from)).filter(({ start }) => start <= now);
-    return [...incidents, ...this.worksAround(from)].filter(
-      ({ lines, start, end }) => lines.includes(line) && start <= until && (end ?? until) >= from,
-    );
+    return [...incidents, ...this.worksAround(from)]
+      .filter(({ lines, start, end }) => lines.includes(line) && start <= until && (end ?? until) >= from)
+      .map((each) => asToldAt(each, now));
   }
 
   private incidentsOf(serviceDay: ServiceDay): Disruption[] {
@@ -157,6 +157,14 @@ export class Disruptions {
     const date = new Date(dayNumber * day).toISOString().slice(0, 10);
     return this.calendar.dayOf(date).start + hours * hour;
   }
+}
+
+/** Until its update has come, an incident dates from its start, and works from their announcement. */
+function asToldAt(disruption: Disruption, now: number): Disruption {
+  const { category, start, updated } = disruption;
+  if (updated <= now) return disruption;
+  const firstTold = category === 'Planned' ? start - weeksAhead * 7 * day : start;
+  return { ...disruption, updated: Math.min(firstTold, now) };
 }
 
 /** Open-ended works get their end on the eve of their start. Without one, the app would not list them as current. */

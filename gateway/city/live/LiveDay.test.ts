@@ -34,3 +34,8 @@ test('vehicles keep the order of their stops, however late they are', () => {
   expect(late.length / trips.length).toBeGreaterThan(0.05);
   expect(late.length / trips.length).toBeLessThan(0.35);
 });
+
+test('no disruption was last updated in the future, however far ahead it lies', () => {
+  const now = DateTime.fromISO('2026-12-26T17:00').toMillis();
+  expect(live.disruptions.known(now).filter(({ updated }) => updated > now)).toEqual([]);
+});

@@ -23,7 +23,7 @@ export function outagesAt({ conveyances }: City, now: number): Outage[] {
     const start = (period - index / conveyances.length) * turn;
     const random = createRandom(`${conveyance.id}/${period}`);
     if (!random.chance(0.06)) return [];
-    const updated = start + Math.floor(random.next() * (now - start));
+    const updated = Math.floor(Math.min(start + random.next() * 120 * minute, now));
     const end = random.chance(0.7) ? Math.ceil((start + turn) / (60 * minute)) * 60 * minute : undefined;
     return [{ conveyance, updated, end, texts: write(conveyance, random.chance(0.3)) }];
   });
