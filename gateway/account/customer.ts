@@ -30,6 +30,8 @@ export interface Product {
 export interface Flex {
   /** The part of a fare that isn't paid. */
   discount: number;
+  /** Takes its place outside the rush hours of a workday. */
+  offPeakDiscount?: number;
   /** The lines on which the customer is seen, by number, and on what part of the days. */
   lines: string[];
   travelChance: number;

@@ -6,7 +6,7 @@ import { createRandom, type Random } from '../city/random';
 import { theCity } from '../city/theCity';
 import { Calendar } from '../city/timetable/Calendar';
 import { Timetable } from '../city/timetable/Timetable';
-import type { FlexProduct } from './customer';
+import type { Flex, FlexProduct } from './customer';
 
 /** Amounts are in cents. */
 export interface FlexTrip {
@@ -21,6 +21,7 @@ export interface FlexTrip {
 /** So many whole months before the present one are known. */
 export const monthsKept = 3;
 const fareWithoutCheckOut = 400;
+const peakHours = [7, 8, 16, 17];
 
 /** The trips of a month that have ended by now, the earliest first: the same at every asking. */
 export function flexTripsOf(product: FlexProduct, month: DateTime, now: DateTime): FlexTrip[] {
@@ -68,5 +69,10 @@ function charge(ride: Ride, { flex }: FlexProduct, forgotCheckOut: boolean, { zo
   if (forgotCheckOut) return { ...start, fare: fareWithoutCheckOut, discount: 0 };
 
   const fare = faresOf([ride])!.fullPriceEuroCents!;
-  return { ...start, checkOut: at(alight, trip.arrivesAt(alight)), fare, discount: Math.round(fare * flex.discount) };
+  const discount = Math.round(fare * discountAt(start.checkIn.time, flex));
+  return { ...start, checkOut: at(alight, trip.arrivesAt(alight)), fare, discount };
+}
+
+function discountAt({ weekday, hour }: DateTime, { discount, offPeakDiscount = discount }: Flex): number {
+  return weekday <= 5 && peakHours.includes(hour) ? discount : offPeakDiscount;
 }

@@ -40,6 +40,7 @@ export function createSampleCustomer(): Customer {
         price: 1450,
         flex: {
           discount: 0.2,
+          offPeakDiscount: 0.4,
           lines: ['2', '62', '7'],
           travelChance: 0.5,
           includesTrain: true,
