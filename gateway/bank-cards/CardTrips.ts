@@ -38,10 +38,13 @@ export class CardTrips {
     return this.tripsOf(card, outing, day);
   }
 
-  private daysOf({ restDays }: BankCard): DateTime[] {
+  private daysOf({ restDays, outings }: BankCard): DateTime[] {
     const today = this.clock.now().startOf('day');
     const keptDays = today.diff(today.minus({ months: keptMonths }), 'days').days;
-    return Array.from({ length: keptDays - restDays }, (_, back) => today.minus({ days: restDays + back }));
+    const days = Array.from({ length: keptDays - restDays }, (_, back) => today.minus({ days: restDays + back }));
+    // A card has been blocked since the day that wasn't paid.
+    const unpaid = outings.find(({ mishap }) => mishap === 'unpaid');
+    return unpaid ? days.slice(days.findIndex(({ weekday }) => unpaid.weekdays.includes(weekday))) : days;
   }
 
   private tripsOf(card: BankCard, outing: Outing, day: DateTime): TripDto[] {
