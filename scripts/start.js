@@ -23,8 +23,8 @@ async function start() {
     throw error;
   });
   console.log(`Veluno runs at ${gateway.url}`);
-  // Takes a second, which the first question would wait for.
-  requireTypeScript('../gateway/city/theCity.ts').theCity();
+  // The city and its ground take a second each, which the first question and the first map would wait for.
+  requireTypeScript('../gateway/map-ground/mapGroundOffice.ts').theGround();
 }
 
 start().catch(endWith);

@@ -10,12 +10,12 @@ interface Drawing {
   plain: Buffer;
 }
 
-let drawing: Drawing | undefined;
+let drawn: Drawing | undefined;
 
 /** The city's ground for maps in a browser. It never changes while the gateway runs. */
 export const mapGroundOffice: Office = (routes) => {
   routes.get('/map/ground', (request, reply) => {
-    drawing ??= draw();
+    const drawing = theGround();
     reply.header('ETag', drawing.tag).header('Cache-Control', 'private, no-cache').header('Vary', 'Accept-Encoding');
     if (request.headers['if-none-match'] === drawing.tag) return reply.status(304).send();
     reply.type('application/json; charset=utf-8');
@@ -23,6 +23,11 @@ export const mapGroundOffice: Office = (routes) => {
     return takesZipped ? reply.header('Content-Encoding', 'gzip').send(drawing.zipped) : reply.send(drawing.plain);
   });
 };
+
+export function theGround(): Drawing {
+  drawn ??= draw();
+  return drawn;
+}
 
 function draw(): Drawing {
   const plain = Buffer.from(JSON.stringify(drawGround(theCity())));
