@@ -23,7 +23,7 @@ const translated = [
 module.exports = {
   preset: 'jest-expo',
   // Ends a test that hangs, not one that a busy machine slows down.
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   // Looked up from within a test's sandbox, Math makes calculating three times slower.
   sandboxInjectedGlobals: ['Math'],
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },

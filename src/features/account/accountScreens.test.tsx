@@ -14,8 +14,6 @@ beforeEach(async () => {
 });
 afterEach(() => account.gateway.close());
 
-const findText = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 30_000 });
-
 test.each([
   ['No travel history found', MijnVelunoTripsScreen, 'products', { Resultcode: 5 }],
   ['No products found.', MijnVelunoOrdersScreen, 'products', { Resultcode: 5 }],
@@ -24,17 +22,17 @@ test.each([
 ])('"%s" is said of an empty answer, not of a failed one', async (nothingFound, AccountScreen, path, body) => {
   account.gateway.order(`/mijn-veluno/${path}`, { status: 503 });
   await drawView(<AccountScreen />, account.app);
-  const retry = await findText('Try again');
+  const retry = await screen.findByText('Try again');
   expect(screen.queryByText(nothingFound)).toBeNull();
 
   account.gateway.order(`/mijn-veluno/${path}`, { status: 200, body });
   fireEvent.press(retry);
-  await findText(nothingFound);
+  await screen.findByText(nothingFound);
 });
 
 test('orders stand in a tab for each type of product', async () => {
   await drawView(<MijnVelunoOrdersScreen />, account.app);
-  await findText('Flex Basis');
+  await screen.findByText('Flex Basis');
   expect(screen.getAllByText('Train active?')).toHaveLength(2);
 
   fireEvent.press(screen.getByText('Other products'));
@@ -51,7 +49,7 @@ test('a second press of the submit key costs no second attempt', async () => {
   fireEvent(password, 'submitEditing');
   fireEvent(password, 'submitEditing');
 
-  await findText('You still have 2 attempts left');
+  await screen.findByText('You still have 2 attempts left');
   expect(
     account.gateway.asked('/mijn-veluno/token').filter(({ body }) => JSON.stringify(body).includes('wrong')),
   ).toHaveLength(1);
@@ -59,15 +57,15 @@ test('a second press of the submit key costs no second attempt', async () => {
 
 test('an opt-in moves at once, and goes back when it cannot be saved', async () => {
   await drawView(<OptInsComponent />, account.app);
-  const optIn = await screen.findByTestId('OptInOPTMARSwitch', {}, { timeout: 30_000 });
+  const optIn = await screen.findByTestId('OptInOPTMARSwitch');
   const saves = () => account.gateway.asked('/mijn-veluno/my-opt-ins').filter(({ method }) => method !== 'GET');
 
   fireEvent(optIn, 'valueChange', true);
-  await waitFor(() => expect(saves()).toMatchObject([{ method: 'PUT' }]), { timeout: 30_000 });
+  await waitFor(() => expect(saves()).toMatchObject([{ method: 'PUT' }]));
   expect(optIn).toBeChecked();
 
   account.gateway.order('/mijn-veluno/my-opt-ins', { status: 503 });
   fireEvent(optIn, 'valueChange', false);
   expect(optIn).not.toBeChecked();
-  await waitFor(() => expect(optIn).toBeChecked(), { timeout: 30_000 });
+  await waitFor(() => expect(optIn).toBeChecked());
 });

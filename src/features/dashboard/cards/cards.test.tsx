@@ -15,7 +15,6 @@ import { DashboardEmvDebt, DashboardMissedCkiCko } from './bankCardWarnings';
 import { DashboardTicketButton } from './DashboardTicketButton';
 
 /** The gateway lays out its city at the first question. */
-const patiently = { timeout: 20_000 };
 
 const weekTicket = new Product('week', 'Week', '', Duration.fromObject({ days: 7 }), 4000);
 
@@ -56,13 +55,13 @@ test('only the first bank card is warned of, and the next takes its place', asyn
     </>,
     app,
   );
-  await screen.findByTestId('missed-cki-cko', {}, patiently);
+  await screen.findByTestId('missed-cki-cko');
   expect(screen.queryByTestId('emv-debt')).toBeNull();
 
   act(() => {
     app.store.dispatch(actions.removeBearer(bankCards.forgetful.xBot));
   });
-  await screen.findByTestId('emv-debt', {}, patiently);
+  await screen.findByTestId('emv-debt');
   expect(screen.queryByTestId('missed-cki-cko')).toBeNull();
   await gateway.close();
 });

@@ -22,7 +22,7 @@ test.each([
 
   await drawView(<FerryWidget />, app);
 
-  await screen.findByText(text, {}, { timeout: 20_000 });
+  await screen.findByText(text);
   expect(screen.getByTestId('select-different-departure-button')).toBeVisible();
   app.queryClient.clear();
   await gateway.close();

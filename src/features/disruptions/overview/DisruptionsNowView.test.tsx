@@ -1,12 +1,10 @@
-import { cleanup, configure, screen } from '@testing-library/react-native';
+import { cleanup, screen } from '@testing-library/react-native';
 import type { DisruptionsFilters } from '@/app/settings/SettingsState';
 import { settingsStore } from '@/app/settings/settingsStore';
 import { drawView } from '@/testing/drawView';
 import { startTestApp, type TestApp } from '@/testing/startTestApp';
 import { startTestGateway, type TestGateway } from '../../../../gateway/testGateway';
 import { DisruptionsNowView } from './DisruptionsNowView';
-
-configure({ asyncUtilTimeout: 20_000 });
 
 const linesPath = '/travel-information/getDisruptions';
 let gateway: TestGateway;

@@ -32,7 +32,7 @@ test('the widget that a journey offers counts down for the pier of its ferry', a
 
   await drawView(<JourneyFerryCTA firstFerryLeg={leg} />, app);
   fireEvent.press(screen.getByTestId('ferry-widget-not-added-button'));
-  await screen.findByTestId('ferry-widget-added-button', {}, { timeout: 10_000 });
+  await screen.findByTestId('ferry-widget-added-button');
   await gateway.close();
   expect(app.store.getState()).toMatchObject({
     widgets: { widgets: ['ferry'] },

@@ -36,7 +36,7 @@ test.each([
 ])('$name', async ({ items, groups, texts }) => {
   gateway.order('/cms/floor-plans', { status: 200, body: { items, total: items.length, includes: { Entry: groups } } });
   await drawView(<FloorPlansScreen />, await startTestApp({ gateway }));
-  const shown = await screen.findAllByText(/./, {}, { timeout: 30_000 });
+  const shown = await screen.findAllByText(/./);
   expect(shown.map(({ props }) => String(props.children))).toEqual(texts);
 });
 

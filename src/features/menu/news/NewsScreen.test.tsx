@@ -39,5 +39,5 @@ async function expectNewsToRead(text: string): Promise<void> {
   app.injector.bindTo(WebContentfulService, new WebContentfulService(app.injector.resolve(WebContentfulApi), ''));
   app.queryClient.setDefaultOptions({ queries: { retry: false } });
   await drawView(<NewsScreen />, app);
-  await screen.findByText(text, {}, { timeout: 30_000 });
+  await screen.findByText(text);
 }

@@ -14,14 +14,11 @@ test.each<['nl' | 'en', Failure | undefined, string[]]>([
   const gateway = await startTestGateway();
   if (answer) gateway.order('/gitlab-api-app', answer);
   const { queryClient } = await drawView(<WaitGroup />, await startTestApp({ gateway, language }));
-  await waitFor(
-    () => {
-      expect(queryClient.getQueryState(['GetWaitWebviewToggle'])?.status).toMatch(/success|error/);
-      expect(screen.queryAllByTestId(/^(big-wait-cta|menu-button-wait)$/).map(({ props }) => props.testID)).toEqual(
-        shown,
-      );
-    },
-    { timeout: 30_000 },
-  );
+  await waitFor(() => {
+    expect(queryClient.getQueryState(['GetWaitWebviewToggle'])?.status).toMatch(/success|error/);
+    expect(screen.queryAllByTestId(/^(big-wait-cta|menu-button-wait)$/).map(({ props }) => props.testID)).toEqual(
+      shown,
+    );
+  });
   await gateway.close();
 });

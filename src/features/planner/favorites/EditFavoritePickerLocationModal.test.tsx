@@ -34,7 +34,7 @@ test.each([
   ['Zwembad De Fuut', 'Attraction', () => undefined],
 ])('%s is kept with the type and the stop code that go with it', async (name, favoriteType, stopCode) => {
   const { store } = await openEditor(name);
-  fireEvent.press(await screen.findByTestId('add-favorite-location', {}, { timeout: 30_000 }));
+  fireEvent.press(await screen.findByTestId('add-favorite-location'));
   expect(store.getState().locations.favorites).toMatchObject([
     { displayName: name, favoriteType, stopCode: stopCode() },
   ]);
@@ -43,6 +43,6 @@ test.each([
 test('a stop whose code can’t be looked up is not offered for keeping', async () => {
   gateway.order('/travel-information/getStopsByCircle', 'broken connection');
   await openEditor('Lakenpoort');
-  await screen.findByText('A network error has occurred.', {}, { timeout: 30_000 });
+  await screen.findByText('A network error has occurred.');
   expect(screen.queryByTestId('edit-favorite-view')).toBeNull();
 });

@@ -28,9 +28,7 @@ test.each([
     />,
     await startTestApp({ gateway: isConnected ? gateway : undefined }),
   );
-  await waitFor(() => expect(screen.getAllByText('No rental locations available')).toHaveLength(3), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(screen.getAllByText('No rental locations available')).toHaveLength(3));
 
   if (warning) expect(screen.getByTestId('warning-card')).toHaveTextContent(warning);
   else expect(screen.queryByTestId('warning-card')).toBeNull();

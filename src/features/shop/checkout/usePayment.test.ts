@@ -28,8 +28,8 @@ async function paysWithFullDisk(paymentUri: string, { hasUnsavedTicket = false }
 
   const { result } = renderHook(usePayment, { wrapper: surroundingsOf(app) });
   await act(async () => result.current.pay([{ kind: TicketKind.itemWithoutActionCode, productId: '2000', count: 1 }]));
-  await waitFor(() => expect(alert).toHaveBeenCalled(), { timeout: 10_000 });
-  await waitFor(() => expect(result.current.isPaying).toBe(false), { timeout: 10_000 });
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await waitFor(() => expect(result.current.isPaying).toBe(false));
   writing.mockRestore();
   await act(() => app.persistor.flush('barcodes'));
 

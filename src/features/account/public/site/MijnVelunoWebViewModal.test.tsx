@@ -9,7 +9,6 @@ import { MijnVelunoWebViewModal } from './MijnVelunoWebViewModal';
 jest.mock('@/platform/alert/showAlert');
 jest.mock('@/platform/crash-reporter/crashReporter');
 
-const patience = { timeout: 30_000 };
 const cancel = jest.fn();
 let account: TestAccount;
 
@@ -21,7 +20,7 @@ afterEach(() => account.gateway.close());
 
 const open = (tokenUsage?: TokenUsage) =>
   drawView(<MijnVelunoWebViewModal visible velunoUrl="flex" tokenUsage={tokenUsage} cancel={cancel} />, account.app);
-const findPage = () => screen.findByTestId('webview', {}, patience);
+const findPage = () => screen.findByTestId('webview');
 
 test.each([
   ['none', true, false],
@@ -45,7 +44,7 @@ test('a page that needs the token never opens for who is logged out', async () =
   await account.service.logout();
   await open();
 
-  await waitFor(() => expect(cancel).toHaveBeenCalledTimes(1), patience);
+  await waitFor(() => expect(cancel).toHaveBeenCalledTimes(1));
   expect(showAlert).toHaveBeenCalledWith('Logged out', expect.any(String));
   expect(screen.queryByTestId('webview')).toBeNull();
 });

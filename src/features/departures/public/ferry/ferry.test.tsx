@@ -42,7 +42,7 @@ test('the widget goes first on the dashboard, also when its ferry can’t be loo
   app.store.dispatch(app.injector.resolve(widgetsStore).actions.toggleWidget('route'));
   await drawView(<DepartureFerryCTA props={{ stopCode: 'LV1' }} />, app);
   await userEvent.press(screen.getByTestId('ferry-widget-not-added-button'));
-  await screen.findByTestId('ferry-widget-added-button', {}, { timeout: 20_000 });
+  await screen.findByTestId('ferry-widget-added-button');
   expect(app.store.getState()).toMatchObject({
     widgets: { widgets: ['ferry', 'route'] },
     ferry: { departureStop: null },

@@ -11,7 +11,6 @@ import { StopsList } from '../stops/StopsList';
 import { useFavoriteStopsQuery } from '../stops/stopQueries';
 import { useLineNextDeparturesQuery } from './nextDepartureQueries';
 
-const patiently = { timeout: 20_000 };
 let gateway: TestGateway;
 
 beforeAll(async () => {
@@ -36,22 +35,22 @@ test('each card shows three departures, and a pull asks for all of them again', 
     </RefreshProvider>
   );
   await drawView(view, await startTestApp({ gateway }));
-  await waitFor(() => expect(screen.getAllByTestId('next-departure')).toHaveLength(6), patiently);
+  await waitFor(() => expect(screen.getAllByTestId('next-departure')).toHaveLength(6));
 
   gateway.order('/travel-information/getVisits', 'broken connection');
   await userEvent.press(screen.getByText(/^pull$/i));
-  await waitFor(() => expect(screen.getAllByText(/due to a network error/)).toHaveLength(2), patiently);
+  await waitFor(() => expect(screen.getAllByText(/due to a network error/)).toHaveLength(2));
   gateway.mend();
 }, 60_000);
 
 test('a ferry line gives only its own departures, from the first stop of its timetable', async () => {
   const wrapper = surroundingsOf(await startTestApp({ gateway }));
   const lines = renderHook(useFerryLinesQuery, { wrapper }).result;
-  await waitFor(() => expect(lines.current.isSuccess).toBe(true), patiently);
+  await waitFor(() => expect(lines.current.isSuccess).toBe(true));
   const { linePlanningNumber, linePublicName, directionsInformation } = lines.current.data![0]!;
 
   const { result } = renderHook(() => useLineNextDeparturesQuery(linePlanningNumber, 'Inbound', 2), { wrapper });
-  await waitFor(() => expect(result.current.isSuccess).toBe(true), patiently);
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
   const { destination } = directionsInformation.find(({ direction }) => direction === 'Outbound')!;
   const row = { lineNumber: linePublicName, lineDestination: destination, transportType: 'Ferry' };
   expect(result.current.data).toMatchObject([row, row]);

@@ -29,7 +29,7 @@ async function start() {
   return {
     show: (useQuays: () => QuaysQuery) => renderHook(useQuays, { wrapper: surroundingsOf(app) }),
     choose: (aid: MobilityAid) => act(() => void app.store.dispatch(setProfile(defaultAccessibilityProfiles[aid]))),
-    settled: () => waitFor(() => expect(app.queryClient.isFetching()).toBe(0), { timeout: 30_000 }),
+    settled: () => waitFor(() => expect(app.queryClient.isFetching()).toBe(0)),
   };
 }
 
