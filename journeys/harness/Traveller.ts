@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { accessibilityFaults } from './accessibilityFaults';
 
 interface Point {
   x: number;
@@ -119,8 +120,9 @@ export class Traveller {
       .first();
   }
 
-  /** Kept in build/journeys, to be looked at. */
+  /** Kept in build/journeys, to be looked at. What is pictured has to pass axe, once it has come to rest. */
   async takesPicture(name: string): Promise<void> {
     await this.page.screenshot({ path: this.screenshotPath(name) });
+    await expect.poll(() => accessibilityFaults(this.page), `accessibility of "${name}"`).toEqual([]);
   }
 }

@@ -17,6 +17,7 @@ interface ToggleButtonProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   size?: IconSize;
+  maxFontSizeMultiplier?: number;
 }
 
 const smallestTarget = 44;
@@ -31,6 +32,7 @@ export function ToggleButton({
   style,
   textStyle,
   size = 'extraLarge',
+  maxFontSizeMultiplier,
 }: ToggleButtonProps) {
   return (
     <View style={[styles.column, style]}>
@@ -50,7 +52,12 @@ export function ToggleButton({
         <BoxCenteredIcon icon={icon} fill={value ? Colors.white : Colors.squidInk} style={iconSizeStyles[size]} />
       </Pressable>
       {text ? (
-        <Text variant={value ? 'labelBold' : 'label'} align="center" style={textStyle}>
+        <Text
+          variant={value ? 'labelBold' : 'label'}
+          align="center"
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={textStyle}
+        >
           {text}
         </Text>
       ) : null}

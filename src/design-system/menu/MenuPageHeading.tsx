@@ -10,7 +10,13 @@ interface MenuPageHeadingProps {
 
 export function MenuPageHeading({ text, style, testID }: MenuPageHeadingProps) {
   return (
-    <Text variant="heading3" accessibilityRole="header" style={[styles.heading, style]} testID={testID}>
+    <Text
+      variant="heading3"
+      accessibilityRole="header"
+      maxFontSizeMultiplier={1.3}
+      style={[styles.heading, style]}
+      testID={testID}
+    >
       {text}
     </Text>
   );

@@ -17,6 +17,9 @@ export interface BubbleProps {
   accessibilityRatingValue?: ScoreIconProps['score'];
 }
 
+/** Larger bubbles would hide the map and each other. */
+const largestFontScale = 1.2;
+
 /** The picture of a bubble marker; the tip of its pointer is the middle of its lower edge. */
 export function Bubble(props: BubbleProps) {
   const {
@@ -40,12 +43,12 @@ export function Bubble(props: BubbleProps) {
         {!!(text || description) && (
           <View style={styles.texts}>
             {!!text && (
-              <Text variant="labelBold" color={contentColor}>
+              <Text variant="labelBold" color={contentColor} maxFontSizeMultiplier={largestFontScale}>
                 {text}
               </Text>
             )}
             {!!description && (
-              <Text variant="label" color={contentColor}>
+              <Text variant="label" color={contentColor} maxFontSizeMultiplier={largestFontScale}>
                 {description}
               </Text>
             )}
@@ -74,7 +77,7 @@ const styles = StyleSheet.create({
     borderColor: edgeColor,
     borderRadius: 8,
   },
-  texts: { paddingRight: 4 },
+  texts: { maxWidth: 260, paddingRight: 4 },
   // Of a box without content only the upper border remains, as a triangle: cheaper to draw in hundreds than a picture.
   pointer: {
     width: 16,

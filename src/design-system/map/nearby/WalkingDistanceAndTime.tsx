@@ -5,6 +5,7 @@ import type { Coordinate } from '@/app/travel-information/location';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { calcApproxDistanceInMeters, calcApproxWalkingMinutes, maxWalkingDistanceInMeters } from '../geo/distance';
@@ -13,6 +14,9 @@ interface WalkingDistanceAndTimeProps {
   coordinate: Coordinate;
   style?: StyleProp<ViewStyle>;
 }
+
+/** The name of the place beside it needs the room more. */
+const largestFontScale = 1.2;
 
 /** How far the place is from the traveller, as long as it can be walked. */
 export function WalkingDistanceAndTime({ coordinate, style }: WalkingDistanceAndTimeProps) {
@@ -24,12 +28,12 @@ export function WalkingDistanceAndTime({ coordinate, style }: WalkingDistanceAnd
   const minutes = calcApproxWalkingMinutes(geoLocation, coordinate);
   return (
     <View style={[styles.row, style]} testID="walking-distance-time">
-      <Icons.walkingPerson fill={Colors.squidInk} style={styles.person} />
+      {!hasLargeText() && <Icons.walkingPerson fill={Colors.squidInk} style={styles.person} />}
       <View style={styles.texts}>
-        <Text variant="labelBold" lineHeight={16}>
+        <Text variant="labelBold" lineHeight={16} maxFontSizeMultiplier={largestFontScale}>
           {`${meters} ${i18n.distance.meters.abbreviated}`}
         </Text>
-        <Text variant="label" lineHeight={16}>
+        <Text variant="label" lineHeight={16} maxFontSizeMultiplier={largestFontScale}>
           {`${minutes} ${i18n.time.minutes.abbreviated}`}
         </Text>
       </View>

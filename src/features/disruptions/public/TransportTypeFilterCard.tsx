@@ -42,5 +42,5 @@ export function TransportTypeFilterCard<Type extends TransportType>(props: Trans
 }
 
 const styles = StyleSheet.create({
-  toggles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', rowGap: styleConsts.spacing8 },
+  toggles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', gap: styleConsts.spacing8 },
 });

@@ -6,6 +6,7 @@ import { useIsDeveloperMode } from '@/app/settings/developerMode';
 import { Colors } from '@/design-system/colors/Colors';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { EventPicture } from './EventPicture';
 import { useEventLocationPageQuery } from './eventQueries';
@@ -32,7 +33,7 @@ export function DashboardEventBanner({ style }: { style?: StyleProp<ViewStyle> }
       style={({ pressed }) => [styles.banner, { backgroundColor }, pressed && styles.pressed, style]}
       testID="event-banner"
     >
-      {page.logo && <EventLocationLogo address={page.logo} />}
+      {page.logo && !(page.titleOnBanner && hasLargeText()) && <EventLocationLogo address={page.logo} />}
       <View style={styles.texts}>
         {page.titleOnBanner && (
           <>

@@ -9,6 +9,7 @@ import { LineSegment } from '@/design-system/route-line/segments';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { textVariantStyles } from '@/design-system/typography/textVariantStyles';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
@@ -39,7 +40,7 @@ function NextOpportunity({ leg, finalDestination }: { leg: LegProps; finalDestin
           style={styles.card}
           testID="next-opportunity"
         >
-          <View style={flexStyles.flex1}>
+          <View style={[flexStyles.flex1, hasLargeText() && styles.wholeLine]}>
             <Markdown markdownStyle={whiteLabel}>{next.nextOpportunityText}</Markdown>
           </View>
           <Text variant="labelBold" color={Colors.white}>
@@ -57,6 +58,7 @@ const whiteLabel: MarkdownStyle = { body: { ...textVariantStyles.label, color: C
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: styleConsts.spacing4,
     marginRight: styleConsts.spacing12,
@@ -65,4 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: styleConsts.borderRadius8,
     backgroundColor: Colors.brandBlue,
   },
+  wholeLine: { minWidth: '100%' },
 });

@@ -62,5 +62,5 @@ export function EditFavoriteView({ initialName, initialType, onSave, onRemove }:
 const styles = StyleSheet.create({
   form: { gap: styleConsts.spacing16 },
   types: { flexDirection: 'row', flexWrap: 'wrap', rowGap: styleConsts.spacing12 },
-  type: { minWidth: '25%' },
+  type: { minWidth: '25%', paddingHorizontal: 2 },
 });

@@ -78,7 +78,7 @@ function TitleRow({ title, onCancel }: { title: string; onCancel: () => void }) 
   const { accessibilityLabel } = i18n.shop.shoppingCart.termsAndConditions.cancelButton;
   return (
     <View style={styles.titleRow}>
-      <Text variant="heading4" accessibilityRole="header" style={flexStyles.flex1}>
+      <Text variant="heading4" accessibilityRole="header" maxFontSizeMultiplier={1.3} style={flexStyles.flex1}>
         {title}
       </Text>
       <IconButton

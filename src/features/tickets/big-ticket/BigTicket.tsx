@@ -66,7 +66,13 @@ function delayedHalves(product: Product) {
     topContent: (
       <>
         <Spinner />
-        <Text variant="paragraphBold" align="center" accessibilityRole="alert" style={styles.notice}>
+        <Text
+          variant="paragraphBold"
+          align="center"
+          accessibilityRole="alert"
+          maxFontSizeMultiplier={1.2}
+          style={styles.notice}
+        >
           {i18n.shop.ticketCarousel.barcodeDelayed}
         </Text>
       </>

@@ -24,6 +24,7 @@ export function BigTicketTemplate({ icon, topContent, bottomContent, testID }: P
         style={styles.bottom}
         contentContainerStyle={styles.bottomContent}
         alwaysBounceVertical={false}
+        tabIndex={0}
         testID="barcode-top"
       >
         {bottomContent}

@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     borderRadius: styleConsts.borderRadius12,
     backgroundColor: Colors.squidInk,
   },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12, width: '90%' },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8, width: '92%' },
   pageButton: { flex: 1, paddingHorizontal: 0 },
 });

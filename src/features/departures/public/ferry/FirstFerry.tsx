@@ -36,12 +36,16 @@ export function FirstFerry({ departure, stopName, showSwitch, onPress }: Props) 
           <View style={styles.heading}>
             <TransportTypeLabel {...line} style={styles.line} />
             <View accessibilityLabel={describeCrossing(stopName, lineDestination)} style={flexStyles.flex1}>
-              <Text variant="paragraphBold" align="center">
+              <Text variant="paragraphBold" align="center" maxFontSizeMultiplier={1.3}>
                 {stopName}
               </Text>
               <Text variant="label" align="center">{`${i18n.general.to} ${lineDestination}`}</Text>
             </View>
-            {showSwitch ? <View style={roomForSwitch} /> : <TransportTypeLabel {...line} transparent />}
+            {showSwitch ? (
+              <View style={roomForSwitch} />
+            ) : (
+              !hasLargeText() && <TransportTypeLabel {...line} transparent />
+            )}
           </View>
           <Card backgroundColor={Colors.heavenBlue} style={styles.clock}>
             <Countdown until={getDepartureTime(departure)} isCancelled={departure.isCancelled} variant="heading1" />

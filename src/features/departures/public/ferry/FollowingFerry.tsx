@@ -3,6 +3,7 @@ import { Colors } from '@/design-system/colors/Colors';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import type { NextDepartureProps } from '../next-departures/NextDepartureProps';
 import { Countdown } from './Countdown';
@@ -25,7 +26,10 @@ export function FollowingFerry({ departure, stopName, onPress }: Props) {
       testID={`next-departure-${lineNumber}`}
     >
       <TransportTypeLabel transportType={transportType} lineNumber={lineNumber} />
-      <View accessibilityLabel={describeCrossing(stopName, lineDestination)} style={flexStyles.flex1}>
+      <View
+        accessibilityLabel={describeCrossing(stopName, lineDestination)}
+        style={[flexStyles.flex1, hasLargeText() && styles.wideNames]}
+      >
         <Text variant="labelBold">{stopName}</Text>
         <Text variant="label">{lineDestination}</Text>
       </View>
@@ -38,8 +42,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: styleConsts.spacing12,
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: styleConsts.spacing12,
     padding: styleConsts.spacing4,
     borderRadius: styleConsts.borderRadius8,
   },
+  // The countdown goes to the next line before a name breaks.
+  wideNames: { minWidth: 150 },
 });

@@ -37,7 +37,13 @@ export function LineRouteHeader({
           {getLineTitle(line)}
         </Text>
         {destinationName ? (
-          <Text variant="paragraphBold" numberOfLines={2} style={isCancelled && styles.cancelled} testID="destination">
+          <Text
+            variant="paragraphBold"
+            maxFontSizeMultiplier={1.3}
+            numberOfLines={2}
+            style={isCancelled && styles.cancelled}
+            testID="destination"
+          >
             {destinationName}
           </Text>
         ) : null}
@@ -72,7 +78,7 @@ function LiveIndicator({ isLive }: { isLive: boolean }) {
   const Signal = isLive ? Icons.liveSquidInk : Icons.liveDolphinGrey;
   return (
     <View style={styles.live}>
-      <Text variant="labelBold" color={isLive ? Colors.squidInk : Colors.dolphinGrey}>
+      <Text variant="labelBold" maxFontSizeMultiplier={1.1} color={isLive ? Colors.squidInk : Colors.dolphinGrey}>
         {isLive ? live : notLive}
       </Text>
       <Signal style={styles.signal} />

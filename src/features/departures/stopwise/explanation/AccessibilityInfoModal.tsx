@@ -26,7 +26,7 @@ export function AccessibilityInfoModal({ route }: { route: RouteProp<RootRoutes,
     );
   }
   return (
-    <ScrollViewScreen contentContainerStyle={styles.content}>
+    <ScrollViewScreen isTextOnly contentContainerStyle={styles.content}>
       <PreRedesignMarkdown value={info.topContent} afterOpenUrl={navigation.goBack} />
       {info.imageUrl !== '' && (
         <Image

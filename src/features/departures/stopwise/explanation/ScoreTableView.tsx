@@ -33,6 +33,6 @@ export function ScoreTableView({ scoreTable }: { scoreTable: ScoreTable }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12 },
   score: { minWidth: 70, alignItems: 'center' },
 });

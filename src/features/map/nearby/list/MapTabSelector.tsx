@@ -6,6 +6,7 @@ import { TransportTypeIcons } from '@/design-system/icons/TransportTypeIcons';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import type { MapTab } from '../state/MapContext';
 import { useMapContext } from '../state/MapContext';
 
@@ -17,6 +18,8 @@ const tabs: { tab: MapTab; icon: IconComponent }[] = [
 
 export function MapTabSelector() {
   const { activeTab, setActiveTab } = useMapContext();
+  // The longest title is one word, and has a third of the width.
+  const largestFontScale = deviceDimensions().isNarrowDevice ? 1.1 : 1.3;
   return (
     <View style={styles.row}>
       {tabs.map(({ tab, icon }) => (
@@ -26,6 +29,7 @@ export function MapTabSelector() {
           text={i18n.map.tabs[tab].title}
           value={tab === activeTab}
           onChange={() => setActiveTab(tab)}
+          maxFontSizeMultiplier={largestFontScale}
           style={flexStyles.flex1}
           testID={`button-${tab}`}
         />

@@ -5,6 +5,7 @@ import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { EditFrame } from './EditFrame';
 import { tileStyles } from './tileStyles';
 
@@ -16,16 +17,17 @@ interface Props {
 }
 
 export function SwipeFavorite({ name, active, editModeEnabled }: Props) {
+  const isLow = deviceDimensions().isShorterDevice;
   return (
     <View style={[tileStyles.tile, styles.tile, active && styles.active]} testID="favoriteBtn">
-      {name === undefined && <Icons.plus fill={Colors.white} style={iconSizeStyles.normal} />}
+      {name === undefined && !isLow && <Icons.plus fill={Colors.white} style={iconSizeStyles.normal} />}
       <Text
         variant="labelBold"
         color={Colors.white}
         align="center"
         lineHeight={16}
         numberOfLines={2}
-        maxFontSizeMultiplier={1.25}
+        maxFontSizeMultiplier={isLow ? 1 : 1.25}
         style={styles.name}
       >
         {name ?? i18n.map.swipePlanner.addFavorite}

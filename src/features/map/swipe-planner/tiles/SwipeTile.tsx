@@ -5,6 +5,7 @@ import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { Icons } from '@/design-system/icons/Icons';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { Text } from '@/design-system/typography/Text';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { EditFrame } from './EditFrame';
 import { tileStyles } from './tileStyles';
 
@@ -19,6 +20,8 @@ const loadingMillis = 700;
 
 /** A place by its picture. It fills the box that it is given. */
 export function SwipeTile({ name, image, active, editMode }: Props) {
+  // There the small tiles have just room for two lines.
+  const largestFontScale = deviceDimensions().isShorterDevice ? 1 : 1.8;
   return (
     <View style={[tileStyles.tile, styles.tile]}>
       {image ? (
@@ -27,7 +30,13 @@ export function SwipeTile({ name, image, active, editMode }: Props) {
         <Icons.marker fill={active ? Colors.brandBlue : Colors.whaleGrey} style={styles.marker} />
       )}
       <LinearGradient colors={['#00000000', '#00000099', '#000000CC']} style={styles.band}>
-        <Text variant="labelBold" color={Colors.white} lineHeight={16} numberOfLines={2} maxFontSizeMultiplier={1.8}>
+        <Text
+          variant="labelBold"
+          color={Colors.white}
+          lineHeight={16}
+          numberOfLines={2}
+          maxFontSizeMultiplier={largestFontScale}
+        >
           {name}
         </Text>
       </LinearGradient>

@@ -47,6 +47,6 @@ function Label({ icon: Icon, text, color }: { icon: IconComponent; text: string;
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', gap: styleConsts.spacing8, backgroundColor: Colors.white, opacity: 0.8 },
+  button: { flexDirection: 'row', gap: styleConsts.spacing4, backgroundColor: Colors.white, opacity: 0.8 },
   active: { opacity: 1 },
 });

@@ -48,5 +48,5 @@ export function JourneyOptionsSlider(props: JourneyOptionsSliderProps) {
 }
 
 const styles = StyleSheet.create({
-  value: { minWidth: '20%' },
+  value: { minWidth: '20%', paddingLeft: 4 },
 });

@@ -35,7 +35,9 @@ export function QuaySummary({ quay, allQuays }: QuaySummaryProps) {
         <TransportTypeIcon transportType={quay.transportType} fill={Colors.squidInk} style={iconSizeStyles.large} />
       </Card>
       <View style={flexStyles.flex1}>
-        <Text variant="paragraphBold">{quay.name}</Text>
+        <Text variant="paragraphBold" maxFontSizeMultiplier={1.3}>
+          {quay.name}
+        </Text>
         {identification ? <Text variant="label">{identification}</Text> : null}
         {direction && direction !== identification ? <Text variant="label">{direction}</Text> : null}
       </View>
