@@ -3,6 +3,7 @@ import { chunkArray } from '@/app/lists/lists';
 import { Colors } from '@/design-system/colors/Colors';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { EventLocationItem } from './EventLocationItem';
@@ -18,7 +19,7 @@ interface Props {
   locationsEventPageBackgroundColor: string;
 }
 
-const tilesInRow = 3;
+const tilesInRow = () => (hasLargeText() ? 2 : 3);
 
 export function EventLocationItemsList({
   locationItems,
@@ -48,7 +49,7 @@ export function EventLocationItemsList({
       sections={days.map(({ label, locations }) => ({
         key: `day ${label}`,
         label,
-        data: chunkArray(locations, tilesInRow),
+        data: chunkArray(locations, tilesInRow()),
       }))}
       keyExtractor={(row) => row[0]!.id}
       renderSectionHeader={({ section: { label } }) =>
@@ -75,7 +76,7 @@ export function EventLocationItemsList({
 }
 
 function TileRow({ locations, onPress }: { locations: EventLocation[]; onPress: (location: EventLocation) => void }) {
-  const cells = Array.from({ length: tilesInRow }, (_, index) => locations[index]);
+  const cells = Array.from({ length: tilesInRow() }, (_, index) => locations[index]);
   return (
     <View style={styles.row}>
       {cells.map((location, index) => (

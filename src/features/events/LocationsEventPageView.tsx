@@ -6,8 +6,10 @@ import { SearchBar } from '@/design-system/form/SearchBar';
 import { useIsKeyboardShown } from '@/design-system/hooks/useIsKeyboardShown';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { ActiveFilterChips } from './ActiveFilterChips';
 import { EventIntroduction } from './EventIntroduction';
@@ -28,13 +30,15 @@ export function LocationsEventPageView({ locationsEventPage: page, eventFilterCa
   const [searchText, setSearchText] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
   const isTyping = useIsKeyboardShown();
+  // The list gets only what the head of the page leaves.
+  const hasRoomForIntroduction = !isTyping && !(hasLargeText() && deviceDimensions().isShortDevice);
   const { backgroundColor = Colors.deepOcean, backgroundImage, searchHeader, searchPlaceholder = '' } = page;
 
   return (
     <AboveKeyboard style={[styles.page, { backgroundColor }]} testID="locations-event-page">
       {backgroundImage && isSvg(backgroundImage) && <EventPicture address={backgroundImage} style={styles.backdrop} />}
       <View style={styles.top}>
-        {!isTyping && <EventIntroduction page={page} />}
+        {hasRoomForIntroduction && <EventIntroduction page={page} />}
         {searchHeader ? (
           <Text variant="heading5" color={Colors.white}>
             {searchHeader}

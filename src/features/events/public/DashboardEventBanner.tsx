@@ -47,7 +47,7 @@ export function DashboardEventBanner({ style }: { style?: StyleProp<ViewStyle> }
         )}
       </View>
       <View style={styles.callToAction}>
-        <Text variant="labelBold" align="center">
+        <Text variant="labelBold" align="center" maxFontSizeMultiplier={1.2}>
           {page.callToActionTitle}
         </Text>
       </View>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Card } from '@/design-system/cards/Card';
 import { CheckBoxRow } from '@/design-system/form/CheckBoxRow';
-import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -27,7 +26,7 @@ export function DeletionMenu({ anySelected, allSelected, onSelectAll, onDelete, 
           text={deletion.delete}
           disabled={!anySelected}
           onPress={onDelete}
-          style={flexStyles.flex1}
+          style={styles.button}
           testID="deletion-delete"
         />
         <TextButton
@@ -35,7 +34,7 @@ export function DeletionMenu({ anySelected, allSelected, onSelectAll, onDelete, 
           size="small"
           text={deletion.cancel}
           onPress={onCancel}
-          style={flexStyles.flex1}
+          style={styles.button}
           testID="deletion-cancel"
         />
       </View>
@@ -46,5 +45,6 @@ export function DeletionMenu({ anySelected, allSelected, onSelectAll, onDelete, 
 
 const styles = StyleSheet.create({
   card: { gap: styleConsts.spacing8 },
-  buttons: { flexDirection: 'row', gap: styleConsts.spacing8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: styleConsts.spacing8 },
+  button: { flexGrow: 1, minWidth: '45%' },
 });

@@ -9,6 +9,7 @@ import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { RouteIllustrationHorizontal } from '@/features/planner/public/summary/RouteIllustrationHorizontal';
+import { routeNamesLayout } from '@/features/planner/public/summary/routeNamesLayout';
 import { i18n } from '@/localisation/v2/i18n';
 import { isExpiredAdvice, type TravelAdvice } from '../public/advices/TravelAdvice';
 import { formatDateTime } from './formatDateTime';
@@ -25,6 +26,7 @@ export function TravelAdviceBlock({ travelAdvice, now, isSelected, isLoading, on
   const { journeyId, departureDateTime, departureName, arrivalName } = travelAdvice;
   const isExpired = isExpiredAdvice(travelAdvice, now);
   const { expired, planAgain, openAdvice } = i18n.menu.travelAdvices;
+  const layout = routeNamesLayout();
   return (
     <PressableWithOnPressedStyle
       onPress={() => onPress(travelAdvice)}
@@ -38,12 +40,12 @@ export function TravelAdviceBlock({ travelAdvice, now, isSelected, isLoading, on
         <Text variant="paragraphBold">{formatDateTime(DateTime.fromISO(departureDateTime), now)}</Text>
         {isExpired && <Text variant="label" color={Colors.black}>{`(${expired})`}</Text>}
       </View>
-      <View style={styles.route}>
-        <Text variant="labelBold" align="right" numberOfLines={3} style={flexStyles.flex1}>
+      <View style={layout.route}>
+        <Text variant="labelBold" numberOfLines={3} style={layout.departure}>
           {departureName}
         </Text>
         <RouteIllustrationHorizontal />
-        <Text variant="labelBold" numberOfLines={3} style={flexStyles.flex1}>
+        <Text variant="labelBold" numberOfLines={3} style={layout.arrival}>
           {arrivalName}
         </Text>
       </View>
@@ -74,7 +76,6 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: Colors.squidInk },
   moment: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: styleConsts.spacing8 },
-  route: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
   action: {
     flexDirection: 'row',
     alignItems: 'center',

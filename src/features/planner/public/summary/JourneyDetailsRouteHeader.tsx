@@ -3,11 +3,10 @@ import { IconButton } from '@/design-system/buttons/IconButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Pressable } from '@/design-system/pressable/Pressable';
-import { styleConsts } from '@/design-system/style/styleConsts';
-import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { RouteIllustrationHorizontal } from './RouteIllustrationHorizontal';
+import { routeNamesLayout } from './routeNamesLayout';
 
 interface InvertButtonProps {
   onInvertPress: () => void;
@@ -26,7 +25,7 @@ interface Props {
 }
 
 export function JourneyDetailsRouteHeader({ departureName, arrivalName, invertButtonProps, onPress }: Props) {
-  const layout = hasLargeText() ? stacked : sideBySide;
+  const layout = routeNamesLayout();
   return (
     <View style={layout.route}>
       <Text variant="paragraphBold" style={layout.departure}>
@@ -66,16 +65,4 @@ function InvertButton({ onInvertPress, onRetryPress, isLoading, isError }: Inver
 
 const styles = StyleSheet.create({
   invert: { zIndex: 1, transform: [{ rotate: '90deg' }], backgroundColor: Colors.clearBlue },
-});
-
-const sideBySide = StyleSheet.create({
-  route: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
-  departure: { flex: 1, textAlign: 'right' },
-  arrival: { flex: 1 },
-});
-
-const stacked = StyleSheet.create({
-  route: { alignItems: 'center', gap: styleConsts.spacing4 },
-  departure: { textAlign: 'center' },
-  arrival: { textAlign: 'center' },
 });
