@@ -30,7 +30,7 @@ export function DropdownRow({ item, isSelected, numberOfLines, onPress, style }:
   } as const;
   const content = (
     <>
-      <PreRedesignText {...text} style={[styles.label, isDisabled && styles.struckThrough]}>
+      <PreRedesignText {...text} style={[!extraValue && styles.label, isDisabled && styles.struckThrough]}>
         {label}
       </PreRedesignText>
       {extraValue && (
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   label: { flexShrink: 1, minWidth: 0 },
-  extraValue: { flexShrink: 0 },
+  extraValue: { flexShrink: 1, textAlign: 'right' },
   struckThrough: { textDecorationLine: 'line-through' },
   disabled: { backgroundColor: PreRedesignColors.grey },
 });

@@ -22,7 +22,7 @@ export function AttractionTicket({ product, onPress }: Props) {
       testID={`Ticket-${product.id}`}
     >
       <Image source={{ uri: product.logo }} style={styles.logo} />
-      <Text variant="heading5" maxFontSizeMultiplier={1.2} style={flexStyles.flex1}>
+      <Text variant="heading5" maxFontSizeMultiplier={1.15} style={flexStyles.flex1}>
         {product.name}
       </Text>
       <Icons.chevronRight fill={Colors.squidInk} style={iconSizeStyles.normal} />
