@@ -12,7 +12,7 @@ const spaceBesideCells = 48;
 export function IconsTestScreen() {
   const { width } = useWindowDimensions();
   return (
-    <ScrollViewScreen contentContainerStyle={styles.cells}>
+    <ScrollViewScreen isTextOnly contentContainerStyle={styles.cells}>
       {Object.entries(Icons).map(([name, icon]) => (
         <View key={name} style={[styles.cell, { width: (width - spaceBesideCells) / 2 }]}>
           <View style={styles.bounds}>

@@ -13,7 +13,7 @@ const sampleParagraph =
 
 export function TypographyTestScreen() {
   return (
-    <ScrollViewScreen contentContainerStyle={styles.content}>
+    <ScrollViewScreen isTextOnly contentContainerStyle={styles.content}>
       <AllTextVariants align="left" />
       <AllTextVariants align="center" />
       <View>
