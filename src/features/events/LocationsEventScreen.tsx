@@ -17,7 +17,7 @@ export function LocationsEventScreen({ navigation, route }: Props) {
   const { data, isPending } = useEventLocationPageQueryWithFilters();
   const title = data?.locationsEventPage.title;
   useEffect(() => {
-    if (title) navigation.setOptions({ title });
+    if (title) navigation.setOptions({ title, headerTitle: title });
   }, [navigation, title]);
 
   if (data) return <LocationsEventPageView {...data} />;

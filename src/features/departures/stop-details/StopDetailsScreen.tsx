@@ -57,11 +57,12 @@ function useStopNameInHeader(stopName: string): void {
   const navigation = useNavigation();
   const width = useWindowDimensions().width - headerButtonsWidth;
   useLayoutEffect(() => {
-    const headerTitle = () => (
-      <Text {...defaultNavigationHeaderTitleTextProps} accessibilityRole="header" style={{ maxWidth: width }}>
-        {stopName}
-      </Text>
-    );
+    const headerTitle = () =>
+      stopName !== '' && (
+        <Text {...defaultNavigationHeaderTitleTextProps} accessibilityRole="header" style={{ maxWidth: width }}>
+          {stopName}
+        </Text>
+      );
     navigation.setOptions({ title: stopName, headerTitle });
   }, [navigation, stopName, width]);
 }

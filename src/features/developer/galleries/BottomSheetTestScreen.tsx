@@ -1,4 +1,4 @@
-import BottomSheet from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { Button, ScrollView, StyleSheet } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
@@ -9,7 +9,8 @@ import { CarouselSheet } from './CarouselSheet';
 import { ComplexHeaderSheet } from './ComplexHeaderSheet';
 import { ModalWithSheet } from './ModalWithSheet';
 import { SampleList } from './sampleList';
-import { halfHeight, sheetSnapPoints } from './sheetSnapPoints';
+import { halfHeight } from './sheetSnapPoints';
+import { TrialSheet } from './TrialSheet';
 
 /** Tries the sheet package itself; the app's screens use the design system's sheets. */
 export function BottomSheetTestScreen() {
@@ -48,16 +49,16 @@ export function BottomSheetTestScreen() {
           <Button key={title} title={title} onPress={onPress} color={Colors.brandBlue} />
         ))}
       </ScrollView>
-      <BottomSheet ref={scrolling} index={-1} snapPoints={sheetSnapPoints} enableDynamicSizing={false}>
+      <TrialSheet ref={scrolling} index={-1}>
         <SampleList />
-      </BottomSheet>
+      </TrialSheet>
       <CarouselSheet ref={carousel} />
-      <BottomSheet ref={header} index={-1} snapPoints={sheetSnapPoints} enableDynamicSizing={false}>
+      <TrialSheet ref={header} index={-1}>
         <Text variant="heading4" align="center" style={styles.header}>
           Simple header
         </Text>
         <SampleList />
-      </BottomSheet>
+      </TrialSheet>
       <ComplexHeaderSheet ref={complexHeader} />
       <ModalWithSheet isVisible={isModalVisible} onClose={() => setIsModalVisible(false)} />
     </Screen>

@@ -1,25 +1,19 @@
-import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Carousel, swipeSlop } from '@/design-system/carousel/Carousel';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { SampleItem, sampleItems } from './sampleList';
-import { sheetSnapPoints } from './sheetSnapPoints';
+import { TrialSheet } from './TrialSheet';
 
 const pages = sampleItems.slice(0, 5);
 
 export function CarouselSheet({ ref }: { ref: Ref<BottomSheet> }) {
   const { width } = useWindowDimensions();
   return (
-    <BottomSheet
-      ref={ref}
-      index={-1}
-      snapPoints={sheetSnapPoints}
-      enableDynamicSizing={false}
-      activeOffsetY={[-swipeSlop, swipeSlop]}
-      failOffsetX={[-swipeSlop, swipeSlop]}
-    >
+    <TrialSheet ref={ref} index={-1} activeOffsetY={[-swipeSlop, swipeSlop]} failOffsetX={[-swipeSlop, swipeSlop]}>
       <BottomSheetView>
         <Carousel
           data={pages}
@@ -33,7 +27,7 @@ export function CarouselSheet({ ref }: { ref: Ref<BottomSheet> }) {
           testID="carousel"
         />
       </BottomSheetView>
-    </BottomSheet>
+    </TrialSheet>
   );
 }
 

@@ -1,4 +1,4 @@
-import BottomSheet from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -9,6 +9,7 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { SampleList } from './sampleList';
 import { sheetSnapPoints } from './sheetSnapPoints';
+import { TrialSheet } from './TrialSheet';
 
 const fullHeight = sheetSnapPoints.length - 1;
 const reportClosed = (isClosed: boolean) => console.log('qqq complex closed', isClosed);
@@ -28,11 +29,9 @@ export function ComplexHeaderSheet({ ref }: { ref: Ref<BottomSheet> }) {
   );
 
   return (
-    <BottomSheet
+    <TrialSheet
       ref={ref}
       index={-1}
-      snapPoints={sheetSnapPoints}
-      enableDynamicSizing={false}
       enablePanDownToClose
       animatedIndex={position}
       handleComponent={null}
@@ -50,7 +49,7 @@ export function ComplexHeaderSheet({ ref }: { ref: Ref<BottomSheet> }) {
           }
         />
       </Animated.View>
-    </BottomSheet>
+    </TrialSheet>
   );
 }
 

@@ -1,4 +1,3 @@
-import BottomSheet from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
@@ -7,7 +6,8 @@ import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { SampleList } from './sampleList';
-import { halfHeight, sheetSnapPoints } from './sheetSnapPoints';
+import { halfHeight } from './sheetSnapPoints';
+import { TrialSheet } from './TrialSheet';
 
 export function ModalWithSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   return (
@@ -17,14 +17,9 @@ export function ModalWithSheet({ isVisible, onClose }: { isVisible: boolean; onC
           Modal
         </Text>
         <TextButton variant="secondary" text="close" onPress={onClose} style={styles.close} />
-        <BottomSheet
-          index={halfHeight}
-          snapPoints={sheetSnapPoints}
-          enableDynamicSizing={false}
-          backgroundStyle={styles.green}
-        >
+        <TrialSheet index={halfHeight} backgroundStyle={styles.green}>
           <SampleList />
-        </BottomSheet>
+        </TrialSheet>
       </Screen>
     </NativeModal>
   );
