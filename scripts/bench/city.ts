@@ -11,6 +11,7 @@ import { median } from '../median';
 
 const now = DateTime.fromISO('2026-03-03T08:10:00');
 const searches = 1000;
+const numbersToSort = 100_000;
 
 /** The invented city behind the gateway: how soon it answers, how fast it searches, how much memory it takes. */
 export async function measure() {
@@ -23,15 +24,15 @@ export async function measure() {
   const random = createRandom('searches');
   // The first ones still run while the engine compiles.
   const times = Array.from({ length: searches }, () => search(city, planner, String(random.next()))).slice(100);
+  const slowSearch = times.sort((a, b) => a - b)[Math.floor(times.length * 0.99)]!;
+  const sorting = millisToSortNumbers();
+  const against = `against sorting ${numbersToSort} numbers`;
   return [
-    { name: 'City ready for its first search', value: ready, unit: 'ms', limit: 1000 },
-    { name: 'Journey search, median', value: median(times), unit: 'ms', limit: 15 },
-    {
-      name: 'Journey search, 99 of 100',
-      value: times.sort((a, b) => a - b)[Math.floor(times.length * 0.99)]!,
-      unit: 'ms',
-      limit: 60,
-    },
+    { name: 'City ready for its first search', value: ready, unit: 'ms' },
+    { name: `City ready for its first search, ${against}`, value: ready / sorting, unit: '×', limit: 30 },
+    { name: 'Journey search, median', value: median(times), unit: 'ms' },
+    { name: `Journey search, median, ${against}`, value: median(times) / sorting, unit: '×', limit: 0.5 },
+    { name: `Journey search, 99 of 100, ${against}`, value: slowSearch / sorting, unit: '×', limit: 2 },
     { name: 'Memory of the city', value: memoryInUse() - before, unit: 'MB', limit: 200 },
   ];
 }
@@ -61,6 +62,18 @@ function search({ stops }: City, planner: JourneyPlanner, seed: string): number 
     // Neighbouring stops need no journey; finding that out counts too.
   }
   return performance.now() - start;
+}
+
+/** The pace of this machine. */
+function millisToSortNumbers(): number {
+  const random = createRandom('numbers');
+  const rounds = Array.from({ length: 9 }, () => {
+    const numbers = Array.from({ length: numbersToSort }, () => random.next());
+    const start = performance.now();
+    numbers.sort((a, b) => a - b);
+    return performance.now() - start;
+  });
+  return median(rounds);
 }
 
 function memoryInUse(): number {

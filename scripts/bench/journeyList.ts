@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startTestGateway } from '../../gateway/testGateway';
+import { pastOnboarding, storeBeforehand } from '../../journeys/harness/storeBeforehand';
 import { Traveller } from '../../journeys/harness/Traveller';
 import type { Journey } from '../../src/app/travel-information/journey';
 import { buildBenchPage } from '../benchPage';
@@ -61,6 +62,7 @@ async function openPage(browser: Browser, address: string): Promise<Page> {
     geolocation: { latitude: 52.378, longitude: 4.8997 },
     permissions: ['geolocation'],
   });
+  await storeBeforehand(page, pastOnboarding);
   await page.goto(address);
   return page;
 }
