@@ -24,7 +24,7 @@ export function CheckInPicture({ style }: { style?: StyleProp<ViewStyle> }) {
         strokeWidth={3}
         strokeLinecap="round"
       />
-      <G rotation={-14} originX={52} originY={76}>
+      <G transform="rotate(-14 52 76)">
         <Rect x={18} y={54} width={68} height={44} rx={6} fill={Colors.alertYellow} />
         <Rect x={18} y={63} width={68} height={8} fill={Colors.squidInk} />
         <Rect x={26} y={79} width={14} height={10} rx={2} fill={Colors.white} />
