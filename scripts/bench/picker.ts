@@ -28,7 +28,7 @@ export async function measure() {
 
 async function search(page: Page, text: string): Promise<number> {
   const answer = page.waitForResponse((response) => response.request().postData()?.includes(`"${text}"`) ?? false);
-  await page.getByTestId('text-input').fill(text);
+  await page.getByTestId('text-input').filter({ visible: true }).fill(text);
   await (await answer).finished();
   await page.waitForTimeout(300);
   return page.evaluate(() => {
