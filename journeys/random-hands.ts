@@ -38,7 +38,8 @@ for (const path of beginnings) {
 async function doSomething(app: Traveller, random: Random): Promise<string> {
   const { page } = app;
   if (page.url() === 'about:blank' || random.chance(0.01)) {
-    await app.restart(random.pick(beginnings));
+    // A step back that is still under way interrupts it.
+    await app.restart(random.pick(beginnings)).catch(() => {});
     return 'restart';
   }
   if (random.chance(0.06)) {
