@@ -19,7 +19,10 @@ import { DashboardWidgets } from './widgets/DashboardWidgets';
 export function DashboardScreen() {
   const [isTouched, setIsTouched] = useState(false);
   const scrollOffset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y));
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // A browser reports the end of a scroll a moment later. Covered by then, the page has no size and reads as unscrolled.
+    if (layoutMeasurement.height > 0) scrollOffset.set(contentOffset.y);
+  });
   const headerTop = useSharedValue(0);
   const sloganHeight = useSharedValue(0);
   const place = { scrollOffset, headerTop };
