@@ -23,3 +23,8 @@ test('the app’s own paths are answered with its page', async () => {
   const response = await fetch(`${gateway.url}/tickets/travel`);
   expect(response.headers.get('content-type')).toMatch('text/html');
 });
+
+test('no answer of the gateway may be kept, not even a refusal', async () => {
+  const { headers } = await fetch(`${gateway.url}/api/mijn-veluno/login`);
+  expect(headers.get('cache-control')).toBe('no-store');
+});

@@ -54,6 +54,8 @@ test('a wrong password, the right one, a restart with an expired token, and a lo
   await app.press('Terug');
   await app.doesNotSee('Noor');
   await expect.poll(topics).toEqual([]);
+  const asked = written.filter((line) => /^http.*\/api\//.test(line));
+  expect(await page.evaluate(stillCached, asked)).toEqual([]);
 
   const everything = JSON.stringify([written, gateway.asked('/log'), gateway.asked('/analytics')]);
   for (const secret of [samplePassword, AccessToken, RefreshToken, WebViewToken])
@@ -122,3 +124,10 @@ test.describe('in English', () => {
     await app.sees('is not known to us');
   });
 });
+
+/** Runs in the page: which of these answers the next person at this browser could still read, without any token. */
+async function stillCached(urls: string[]): Promise<string[]> {
+  const read = (url: string) => fetch(url, { cache: 'only-if-cached', mode: 'same-origin' });
+  const isKept = (await Promise.allSettled(urls.map(read))).map((end) => end.status === 'fulfilled' && end.value.ok);
+  return urls.filter((_, index) => isKept[index]);
+}

@@ -32,6 +32,20 @@ test('the gateway takes the app’s token and its bodies', async () => {
   expect(server.asked('/log')).toMatchObject([{ hasValidToken: true, body: [{ message: 'é' }] }]);
 });
 
+test('no answer may stay in the HTTP cache, but for what is public', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  await gateway.getJson('/products');
+  await gateway.getPublicJson('/products');
+  const [own, open] = sent.mock.calls.map(([, request]) => request!);
+  // A browser obeys the option alone, a phone the header alone.
+  expect(own).toMatchObject({ cache: 'no-store', headers: { 'Cache-Control': 'no-store' } });
+  expect([open!.cache, open!.headers]).toEqual([
+    'default',
+    expect.not.objectContaining({ 'Cache-Control': 'no-store' }),
+  ]);
+  sent.mockRestore();
+});
+
 test('a token signed with another key is refused', async () => {
   const token = new JWTGenerator().generate();
   const forged = new ApiGateway(`${server.url}/api`, { generate: () => `${token.slice(0, -8)}AAAAAAAA` });

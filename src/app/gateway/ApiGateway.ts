@@ -43,6 +43,11 @@ export class ApiGateway {
     return this.getAndRead(path, query, headers, ApiGateway.getResponseJsonOrThrow<T>);
   }
 
+  /** For what is large and the same for everybody: the HTTP cache keeps it, as long as the gateway says so. */
+  getPublicJson<T>(path: string): Promise<T> {
+    return this.getAndRead(path, undefined, undefined, ApiGateway.getResponseJsonOrThrow<T>, 'default');
+  }
+
   postJson<T>(
     path: string,
     query: Query | undefined,
@@ -102,9 +107,10 @@ export class ApiGateway {
     query: Query | undefined,
     headers: Headers | undefined,
     read: (response: Response) => T | Promise<T>,
+    cache?: RequestCache,
   ): Promise<T> {
     const url = this.urlOf(path, query);
-    const request = { headers: { 'Content-Type': 'application/json', ...this.authorization(), ...headers } };
+    const request = { cache, headers: { 'Content-Type': 'application/json', ...this.authorization(), ...headers } };
     return fetchWithin(longestWaitMillis, url, request, (response) => {
       Log.debug(`GET [${url}] - ${response.status}`);
       return read(response);

@@ -1,22 +1,32 @@
+interface GatewayRequest extends RequestInit {
+  headers: Record<string, string>;
+}
+
 /**
  * Gives the request up, and its connection with it, unless `read` is done with the answer in time. By themselves
- * Android and browsers wait for ever.
+ * Android and browsers wait for ever. Nothing of the answer stays in the HTTP cache, unless the request has a `cache` of its own.
  */
 export async function fetchWithin<Result>(
   millis: number,
   url: string,
-  request: RequestInit,
+  request: GatewayRequest,
   read: (response: Response) => Result | Promise<Result>,
 ): Promise<Result> {
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(), millis);
   request.signal?.addEventListener('abort', () => end.abort());
   try {
-    return await read(await fetch(url, { ...request, signal: end.signal }));
+    return await read(await fetch(url, { ...unstored(request), signal: end.signal }));
   } catch (error) {
     const isLate = end.signal.aborted && !request.signal?.aborted;
     throw isLate ? new TypeError(`Network request failed: no answer in ${millis} ms`) : error;
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** Browsers go by the option, phones by the header. */
+function unstored(request: GatewayRequest): GatewayRequest {
+  if (request.cache) return request;
+  return { ...request, cache: 'no-store', headers: { ...request.headers, 'Cache-Control': 'no-store' } };
 }

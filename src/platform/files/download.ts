@@ -20,7 +20,8 @@ export async function download(
   settings: DownloadSettings,
   headers: Record<string, string>,
 ): Promise<DownloadedFile> {
-  const task = createDownloadResumable(url, `${cacheDirectory}${encodeURIComponent(settings.fileName)}`, { headers });
+  const path = `${cacheDirectory}${encodeURIComponent(settings.fileName)}`;
+  const task = createDownloadResumable(url, path, { headers: { ...headers, 'Cache-Control': 'no-store' } });
   const timer = settings.timeoutMillis && setTimeout(() => task.cancelAsync(), settings.timeoutMillis);
   try {
     const result = await task.downloadAsync();

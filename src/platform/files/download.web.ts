@@ -4,6 +4,7 @@ export const download: typeof Phone.download = async (url, settings, headers) =>
   const { timeoutMillis } = settings;
   const response = await fetch(url, {
     headers,
+    cache: 'no-store',
     signal: timeoutMillis ? AbortSignal.timeout(timeoutMillis) : undefined,
   });
   const content = await response.blob();

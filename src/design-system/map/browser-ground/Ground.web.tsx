@@ -13,7 +13,7 @@ export function Ground() {
   const gateway = useService(ApiGateway);
   const { data: plane } = useQuery({
     queryKey: ['mapGround'],
-    queryFn: async () => new GroundPlane(await gateway.getJson<GroundDto>('/map/ground')),
+    queryFn: async () => new GroundPlane(await gateway.getPublicJson<GroundDto>('/map/ground')),
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: Number.POSITIVE_INFINITY,
     structuralSharing: false,
