@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
 import type { GetJourneysRequest } from '@/app/travel-information/journeyPlanning';
-import { configureVelunoSharedServices } from '@/app/travel-information/sharedServices';
+import { configureVelunoSharedServices } from '@/app/travel-information/travelInformationClient';
 import {
   getFerryStops,
   getJourneyByNumber,

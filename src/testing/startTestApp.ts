@@ -7,7 +7,7 @@ import { slices } from '@/app/start/slices';
 import { initializeStore } from '@/app/store/initializeStore';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { StoreComposition } from '@/app/store/StoreComposition';
-import { configureVelunoSharedServices } from '@/app/travel-information/sharedServices';
+import { configureVelunoSharedServices } from '@/app/travel-information/travelInformationClient';
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { plainStorage } from '@/platform/storage/plainStorage';

@@ -2,7 +2,9 @@ import type { TransportType } from './transportType';
 
 export type DisruptionLanguage = 'nl' | 'en';
 
-export type PlanningCategory = 'Planned' | 'Unexpected';
+/** In the order of the filter; the list of disruptions shows them the other way round, the urgent ones first. */
+export const planningCategories = ['Planned', 'Unexpected'] as const;
+export type PlanningCategory = (typeof planningCategories)[number];
 
 export type ConveyanceType = 'Elevator' | 'Escalator';
 

@@ -10,7 +10,6 @@ import type {
 } from './journeyPlanning';
 import type { GetLineByNumberRequest, GetLinesByOwnerRequest, GroupedLines, LineRoute, TimeTableLine } from './line';
 import type { GetLocationsRequest, GetNearbyLocationsRequest, JourneyAdviceLocation } from './location';
-import { ask } from './sharedServices';
 import type {
   GetStopsByCircleRequest,
   GetStopsByCodesRequest,
@@ -18,6 +17,7 @@ import type {
   GetStopsByRectangleRequest,
   Stop,
 } from './stop';
+import { ask } from './travelInformationClient';
 import type {
   GetJourneyByNumberRequest,
   GetJourneysByOwnerRequest,

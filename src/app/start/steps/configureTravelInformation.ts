@@ -2,7 +2,7 @@ import { configuration } from '@/app/configuration/configuration';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
 import { SharedServiceLogger } from '@/app/log/SharedServiceLogger';
 import { toMillis } from '@/app/time/toMillis';
-import { configureVelunoSharedServices } from '@/app/travel-information/sharedServices';
+import { configureVelunoSharedServices } from '@/app/travel-information/travelInformationClient';
 
 export function configureTravelInformation(): void {
   configureVelunoSharedServices({

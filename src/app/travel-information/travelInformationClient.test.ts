@@ -1,7 +1,7 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { configureVelunoSharedServices } from './sharedServices';
 import { getLocations, getPlannedJourney, getValidDateRange } from './travelInformation';
+import { configureVelunoSharedServices } from './travelInformationClient';
 
 let server: Server | undefined;
 
