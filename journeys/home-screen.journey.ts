@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { allWidgetNames, dailyTraveller } from './harness/dailyTraveller';
+import { widgetNames } from '@/features/dashboard/public/widgetNames';
+import { dailyTraveller } from './harness/dailyTraveller';
 import { inCityCentre } from './harness/position';
 import { readBarcode } from './harness/readBarcode';
 import { activates, paysForCart } from './harness/shopping';
@@ -13,7 +14,7 @@ test('all widgets are switched on and reordered, and stand so after a restart', 
   await app.press('Widgets toevoegen');
   await app.sees('Nog geen widgets toegevoegd');
   await app.takesPicture('no widgets');
-  for (const name of allWidgetNames) await page.getByTestId(`unused-widget-${name}`).click();
+  for (const name of widgetNames) await page.getByTestId(`unused-widget-${name}`).click();
   await app.sees('Geen widgets om toe te voegen');
   await page.getByTestId('used-widget-ferry-drag').press('ArrowUp');
   await expect(page.getByTestId('used-widget-ferry-drag')).toHaveAttribute('aria-valuetext', /4.*5/);
@@ -37,7 +38,7 @@ test('all widgets are switched on and reordered, and stand so after a restart', 
 
 test.describe(() => {
   test.use({
-    stored: dailyTraveller(allWidgetNames),
+    stored: dailyTraveller(widgetNames),
     ...inCityCentre,
   });
 

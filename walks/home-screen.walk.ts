@@ -1,10 +1,10 @@
-import { allWidgetNames } from '../journeys/harness/dailyTraveller';
+import { widgetNames } from '@/features/dashboard/public/widgetNames';
 import { walk } from './harness/walk';
 
 walk('a traveller fills the home screen with widgets, a card and a ferry', async ({ app }) => {
   await app.open();
   await app.press('Widgets toevoegen');
-  for (const name of allWidgetNames) await app.pressId(`unused-widget-${name}`);
+  for (const name of widgetNames) await app.pressId(`unused-widget-${name}`);
   await app.goesBack();
   await app.followsLink('velunoapp://planner/dashboard');
   await app.sees('Je hebt nog geen favoriete routes');

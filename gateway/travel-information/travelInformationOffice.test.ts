@@ -1,7 +1,6 @@
 import { DateTime } from 'luxon';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
 import type { GetJourneysRequest } from '@/app/travel-information/journeyPlanning';
-import { configureVelunoSharedServices } from '@/app/travel-information/travelInformationClient';
 import {
   getFerryStops,
   getJourneyByNumber,
@@ -16,6 +15,7 @@ import {
   getVehiclePosition,
   getVisits,
 } from '@/app/travel-information/travelInformation';
+import { configureVelunoSharedServices } from '@/app/travel-information/travelInformationClient';
 import { distanceInMetres } from '../city/geography/plane';
 import { theCity } from '../city/theCity';
 import { startTestGateway, type TestGateway } from '../testGateway';

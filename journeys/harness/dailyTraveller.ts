@@ -17,7 +17,7 @@ function stop(name: string) {
 }
 
 /** What someone who travels every day has stored: a route, a stop, a card and a ferry, and these widgets for them. */
-export function dailyTraveller(widgets: string[]): StoredRecords {
+export function dailyTraveller(widgets: readonly string[]): StoredRecords {
   const favorite = { ...place('Lindenpark'), stopCode: stop('Lindenpark').stopCode };
   return {
     widgets: { widgets, _persist: { version: 1 } },
@@ -27,5 +27,3 @@ export function dailyTraveller(widgets: string[]): StoredRecords {
     ferry: { departureStop: stop('Waterpoort'), line: null, _persist: { version: 2 } },
   };
 }
-
-export const allWidgetNames = ['route', 'saldochecker', 'halte', 'nearbyStops', 'ferry'];

@@ -1,5 +1,6 @@
 import { type Browser, chromium } from 'playwright-core';
-import { allWidgetNames, dailyTraveller } from '../../journeys/harness/dailyTraveller';
+import { widgetNames } from '@/features/dashboard/public/widgetNames';
+import { dailyTraveller } from '../../journeys/harness/dailyTraveller';
 import type { Traveller } from '../../journeys/harness/Traveller';
 import { commitsDuring } from '../countCommits';
 import { median } from '../median';
@@ -14,11 +15,11 @@ export async function measure() {
   try {
     const ratios: number[] = [];
     for (let start = 0; start < starts; start++) {
-      ratios.push((await visit(browser, allWidgetNames, timeForm)) / (await visit(browser, [], timeForm)));
+      ratios.push((await visit(browser, widgetNames, timeForm)) / (await visit(browser, [], timeForm)));
     }
     const [inFront, covered] = await Promise.all([
       visit(browser, ['ferry'], watchFerry),
-      visit(browser, allWidgetNames, watchCovered),
+      visit(browser, widgetNames, watchCovered),
     ]);
     return [
       { name: 'The form takes input with five widgets, against none', value: median(ratios), unit: '×', limit: 1.2 },
@@ -59,6 +60,6 @@ async function watchCovered({ page }: Traveller) {
   return { requests, commits };
 }
 
-function visit<Result>(browser: Browser, widgets: string[], look: (app: Traveller) => Promise<Result>) {
+function visit<Result>(browser: Browser, widgets: readonly string[], look: (app: Traveller) => Promise<Result>) {
   return visitApp(browser, { stored: dailyTraveller(widgets) }, look);
 }

@@ -11,9 +11,10 @@ export function parseMoment(text?: string | null): DateTime | undefined {
   return text ? DateTime.fromISO(text) : undefined;
 }
 
-/** "09:05" for a moment in ISO text. */
-export function formatTime(text?: string | null): string {
-  return text ? DateTime.fromISO(text).toFormat('HH:mm') : '';
+/** "09:05" in both languages, the one form for a time of day; empty where there is no moment. */
+export function formatTime(moment?: DateTime | string | null): string {
+  if (!moment) return '';
+  return (typeof moment === 'string' ? DateTime.fromISO(moment) : moment).toFormat('HH:mm');
 }
 
 const relativeDays = ['yesterday', 'today', 'tomorrow'] as const;
@@ -38,7 +39,7 @@ export function toHumanDateFormat(dateTime: DateTime): string {
 /** "today, 14:05". */
 export function toHumanDateTimeFormat(dateTime: DateTime): string {
   const date = toHumanDateFormat(dateTime);
-  return date && `${date}, ${toLocalString(dateTime, DateTime.TIME_24_SIMPLE)}`;
+  return date && `${date}, ${formatTime(dateTime)}`;
 }
 
 /** In the app's present language: a date-time keeps the one in which it was made, from before a change. */

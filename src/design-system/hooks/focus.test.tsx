@@ -6,7 +6,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { useCountdown } from './useCountdown';
 import { useCurrentTime } from './useCurrentTime';
 import { useEffectOnViewActive } from './useEffectOnViewActive';
-import { useIsFocused } from './useIsFocused';
+import { useIsScreenInFront } from './useIsScreenInFront';
 
 const Stack = createNativeStackNavigator<{ first: undefined; second: undefined }>();
 
@@ -58,7 +58,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('focus is told 200 ms late, and a passing change never', () => {
-  const { told, leave, comeBack } = runInScreen(() => useIsFocused());
+  const { told, leave, comeBack } = runInScreen(() => useIsScreenInFront());
 
   pass(199);
   expect(told.result).toBe(false);

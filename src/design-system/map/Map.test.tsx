@@ -4,14 +4,14 @@ import { type AcquiredGeoLocation, defaultAcquiredLocation } from '@/app/locatio
 import { LocationService } from '@/app/location/LocationService';
 import { Injector } from '@/app/registry/Injector';
 import { InjectionProvider } from '@/app/registry/useService';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { LatLong } from './geo/LatLong';
 import type { Region } from './geo/region';
 import { Map, type MapHandle, type MapProps } from './Map';
 import { applyPadding, DefaultMapPadding } from './mapPadding';
 import type { MapSurfaceProps } from './surface/MapSurface';
 
-jest.mock('@/design-system/hooks/useIsFocused');
+jest.mock('@/design-system/hooks/useIsScreenInFront');
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0 }) }));
 jest.mock('./surface/MapSurface', () => ({ MapSurface: MockSurface }));
 
@@ -33,7 +33,7 @@ function MockSurface(props: MapSurfaceProps) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.mocked(useIsFocused).mockReturnValue(true);
+  jest.mocked(useIsScreenInFront).mockReturnValue(true);
   jest.spyOn(console, 'log').mockImplementation();
   moveTo = jest.fn();
 });
@@ -120,11 +120,11 @@ test('a place can be shown in the traveller’s stead', () => {
 test('a map that comes back shows what it showed, and follows only if it did', () => {
   const view = show(<Map />);
   comeToRest(route);
-  jest.mocked(useIsFocused).mockReturnValue(false);
+  jest.mocked(useIsScreenInFront).mockReturnValue(false);
   view.update(<Map />);
   expect(screen.queryByTestId('mapContainer')).toBeNull();
 
-  jest.mocked(useIsFocused).mockReturnValue(true);
+  jest.mocked(useIsScreenInFront).mockReturnValue(true);
   view.update(<Map />);
   open();
   expect(surface.initialRegion).toEqual(route);

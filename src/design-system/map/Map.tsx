@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { LocationService } from '@/app/location/LocationService';
 import { useService } from '@/app/registry/useService';
 import type { Coordinate } from '@/app/travel-information/location';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { MapInternal, type MapInternalProps, type MapState } from './MapInternal';
 
 export interface MapProps extends MapInternalProps {
@@ -19,7 +19,7 @@ export interface MapHandle {
 /** Exists only while its screen has focus; what it showed then is what it shows when the screen comes back. */
 export function Map({ ref, alwaysKeepFocused, ...props }: MapProps) {
   const locationService = useService(LocationService);
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenInFront();
   const shown = useRef<MapInternal>(null);
   useImperativeHandle(ref, () => ({
     moveMapToLocation: (coordinate, zoomIn) => shown.current?.moveMapToLocation(coordinate, zoomIn),

@@ -2,15 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { LoadFailure } from '@/design-system/cards/LoadFailure';
-import { Switch } from '@/design-system/form/Switch';
+import { SwitchRow } from '@/design-system/form/SwitchRow';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { flexStyles } from '@/design-system/style/flexStyles';
-import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
 import { useAccountQuery } from '../loading/useAccountQuery';
 import { MijnVelunoService } from '../public/MijnVelunoService';
 import type { OptInDTO } from '../public/records/optIn';
-import { accountStyles } from '../views/accountStyles';
 
 const shownOptIns = ['OPTAAN', 'OPTVELUNO', 'OPTMAR'];
 
@@ -40,16 +38,11 @@ function OptInRow({ optIn }: { optIn: OptInDTO }) {
   }
 
   return (
-    <View style={accountStyles.row}>
-      <Text variant="paragraphBold" style={flexStyles.shrink1}>
-        {optIn.OptInDescription}
-      </Text>
-      <Switch
-        value={isSelected}
-        onValueChange={choose}
-        accessibilityLabel={optIn.OptInDescription}
-        testID={`OptIn${optIn.OptInId}Switch`}
-      />
-    </View>
+    <SwitchRow
+      label={optIn.OptInDescription}
+      value={isSelected}
+      onValueChange={choose}
+      testID={`OptIn${optIn.OptInId}Switch`}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime, toLocalString } from '@/app/formatting/dateTexts';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
 import { HorizontalLine } from '@/design-system/route-line/lines';
@@ -47,9 +47,7 @@ function TripStop({ type, time, stopName }: TripStopProps) {
   const Segment = type === 'departure' ? RouteCircleStartSegment : RouteCircleEndSegment;
   return (
     <View accessible style={[flexStyles.row, flexStyles.gap12]}>
-      <Text style={[styles.text, { width: timeWidth * fontScale() }]}>
-        {time?.isValid ? time.toFormat('HH:mm') : '?'}
-      </Text>
+      <Text style={[styles.text, { width: timeWidth * fontScale() }]}>{time?.isValid ? formatTime(time) : '?'}</Text>
       <View style={flexStyles.alignCenter}>
         <Segment circleColor={Colors.royalBlue} circleSize="normal" />
       </View>

@@ -1,6 +1,5 @@
-import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime } from '@/app/formatting/dateTexts';
 import { Colors } from '@/design-system/colors/Colors';
 import { RouteCircleEndSegment, RouteCircleStartSegment } from '@/design-system/route-line/segments';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -18,7 +17,7 @@ export function TripLegPoint({ trip, type }: { trip: Trip; type: TripSide }) {
   return (
     <View style={styles.row}>
       <Text variant="label" align="right" style={[styles.time, { minWidth: timeWidth * fontScale() }]}>
-        {point.dateTime && toLocalString(point.dateTime, DateTime.TIME_24_SIMPLE)}
+        {point.dateTime && formatTime(point.dateTime)}
       </Text>
       <View style={styles.line}>
         <Segment circleSize="normal" circleColor={point.status === 'missing' ? Colors.warningRed : Colors.royalBlue} />

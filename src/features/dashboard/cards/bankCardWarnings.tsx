@@ -4,7 +4,7 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { Colors } from '@/design-system/colors/Colors';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { Icons } from '@/design-system/icons/Icons';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
@@ -30,7 +30,7 @@ export function DashboardEmvDebt() {
 
 function DebtWarning({ bearer: { xBot, name } }: { bearer: Bearer }) {
   const navigator = useAppNavigator();
-  const { data: debt } = useEmvDebtQuery(xBot, useIsFocused());
+  const { data: debt } = useEmvDebtQuery(xBot, useIsScreenInFront());
   if (!debt || debt.debtInCents <= 0) return null;
 
   const { title, description } = i18n.emv.debt.dashboard;
@@ -50,7 +50,7 @@ export function DashboardMissedCkiCko() {
 
 function MissedCkiCkoWarning({ bearer: { xBot } }: { bearer: Bearer }) {
   const navigator = useAppNavigator();
-  const { data: missed } = useEmvMissedCkiCkoQuery(xBot, useIsFocused());
+  const { data: missed } = useEmvMissedCkiCkoQuery(xBot, useIsScreenInFront());
   if (!missed?.trips.length) return null;
 
   const { title, description } = i18n.emv.missedCkiCko.dashboard;

@@ -3,7 +3,7 @@ import { notEmpty } from '@/app/lists/lists';
 import { useService } from '@/app/registry/useService';
 import { useIsDeveloperMode } from '@/app/settings/developerMode';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import type { ServiceNotification, SystemUpdateNotification } from './ServiceNotificationsService';
 import { ServiceNotificationsService } from './ServiceNotificationsService';
 
@@ -24,7 +24,7 @@ function useServiceNotificationsQuery() {
   return useQuery({
     queryKey: ['getServiceNotification'],
     queryFn: () => service.getServiceNotification(),
-    enabled: useIsFocused(0),
+    enabled: useIsScreenInFront(0),
     ...noticeTimes,
   });
 }
@@ -34,7 +34,7 @@ function useSystemUpdateNotificationsQuery() {
   return useQuery({
     queryKey: ['getSystemUpdateNotification'],
     queryFn: () => service.getSystemUpdateNotification(),
-    enabled: useIsFocused(0),
+    enabled: useIsScreenInFront(0),
     ...noticeTimes,
   });
 }

@@ -2,8 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type Persisted, persistReducer } from '@/app/store/persistence/persistReducer';
 import type { RootState } from '@/app/store/RootState';
 import { plainStorage } from '@/platform/storage/plainStorage';
-
-export type WidgetName = 'route' | 'saldochecker' | 'halte' | 'nearbyStops' | 'ferry';
+import type { WidgetName } from './widgetNames';
 
 interface WidgetsState {
   /** In the order of the dashboard. */

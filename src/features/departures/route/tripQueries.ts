@@ -4,7 +4,7 @@ import { toMillis } from '@/app/time/toMillis';
 import type { Direction, GetLineByNumberRequest } from '@/app/travel-information/line';
 import { getJourneyByNumber, getJourneysByOwner } from '@/app/travel-information/travelInformation';
 import type { GetJourneyByNumberRequest, TimeTableJourney } from '@/app/travel-information/trip';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import type { QueryOptions } from '../public/QueryOptions';
 
 interface Trips {
@@ -27,7 +27,7 @@ export function useLineNextJourneyQuery(line: GetLineByNumberRequest, direction:
   return useQuery({
     queryKey: ['JourneyByNumberByOwner', line, direction],
     queryFn: () => fetchNextJourney(line, direction),
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     refetchInterval: toMillis({ minute: 1 }),
     staleTime: 0,
     gcTime: 0,

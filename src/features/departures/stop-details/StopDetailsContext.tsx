@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { useIsStopwiseEnabled } from '../public/stopwise/profile/stopwiseSettings';
 import type { Quay } from '../public/stopwise/quays/Quay';
 import { type QuaysQuery, useQuaysQuery } from '../public/stopwise/quays/quayQueries';
@@ -28,7 +28,7 @@ export const StopDetailsContext = createContext<StopDetails | null>(null);
 
 export function StopDetailsProvider({ stopCode, children }: PropsWithChildren<{ stopCode: string }>) {
   const details = useStopDetailsQuery(stopCode);
-  const quays = useQuaysQuery({ quayCodes: details.data?.stop.quayStopCodes }, { enabled: useIsFocused() });
+  const quays = useQuaysQuery({ quayCodes: details.data?.stop.quayStopCodes }, { enabled: useIsScreenInFront() });
   const isStopwiseEnabled = useIsStopwiseEnabled();
   const [chosenTab, setActiveTab] = useState(TabId.Departures);
   const [activeQuayId, setActiveQuayId] = useState<string>();

@@ -1,7 +1,7 @@
 import { toMillis } from '@/app/time/toMillis';
 import type { Stop } from '@/app/travel-information/stop';
 import type { OperatorLinesLabelProps } from '@/design-system/cards/OperatorLinesLabel';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { groupByTransportTypeAndOperator } from '../public/stops/groupByTransportTypeAndOperator';
 import { useStopByCodeQuery } from '../public/stops/stopQueries';
 
@@ -14,7 +14,7 @@ export function useStopDetailsQuery(stopCode: string) {
   return useStopByCodeQuery(
     { stopCode },
     {
-      enabled: useIsFocused(),
+      enabled: useIsScreenInFront(),
       staleTime: toMillis({ day: 1 }),
       gcTime: toMillis({ day: 1 }),
       select: mapToStopDetailsData,

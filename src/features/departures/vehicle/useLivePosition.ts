@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Coordinate } from '@/app/travel-information/location';
 import { getVehiclePosition } from '@/app/travel-information/travelInformation';
 import type { GetVehiclePositionRequest, VehiclePosition } from '@/app/travel-information/trip';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { advance, type LiveState, type Prediction, readPositions } from './liveState';
 import { convertRouteToSegments, findRoutePart } from './routeSegments';
 import { UpdateTimer } from './UpdateTimer';
@@ -66,7 +66,7 @@ function useVehiclePositionQuery(request: GetVehiclePositionRequest) {
   return useQuery({
     queryKey: ['getVehiclePosition', request],
     queryFn: () => getVehiclePosition(request),
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     placeholderData: keepPreviousData,
     staleTime: 0,
     gcTime: 0,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { Icons } from '@/design-system/icons/Icons';
 import { useBrightnessBoost } from '@/features/tickets/public/useBrightnessBoost';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -9,7 +9,7 @@ import { ActionRow } from './ActionRow';
 
 export function DeveloperMenuOtherScreen() {
   const [isFullBrightness, setIsFullBrightness] = useState(false);
-  useBrightnessBoost(useIsFocused() && isFullBrightness);
+  useBrightnessBoost(useIsScreenInFront() && isFullBrightness);
 
   return (
     <DeveloperPage heading="Other test features">

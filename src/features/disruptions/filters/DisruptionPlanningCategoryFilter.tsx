@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { PlanningCategory } from '@/app/travel-information/disruption';
+import { type PlanningCategory, planningCategories } from '@/app/travel-information/disruption';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
 import { CheckBox } from '@/design-system/form/CheckBox';
@@ -8,8 +8,6 @@ import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { categoryLooks } from '../categoryLooks';
-
-const planningCategories: PlanningCategory[] = ['Planned', 'Unexpected'];
 
 interface Props {
   title: string;

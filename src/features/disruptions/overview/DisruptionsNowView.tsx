@@ -1,5 +1,5 @@
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
-import type { PlanningCategory } from '@/app/travel-information/disruption';
+import { planningCategories } from '@/app/travel-information/disruption';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { i18n } from '@/localisation/v2/i18n';
 import { ActiveFiltersBar } from '../filters/ActiveFiltersBar';
@@ -16,7 +16,9 @@ export function DisruptionsNowView({ searchText }: { searchText: string }) {
   const { filters, activeCount, clear } = useDisruptionsFilters();
   const disruptions = useDisruptionsQuery();
   const outages = useConveyanceDisruptionsQuery();
-  const categories = urgentFirst.filter((category) => !filters.excludedDisruptionCategories.includes(category));
+  const categories = planningCategories
+    .filter((category) => !filters.excludedDisruptionCategories.includes(category))
+    .reverse();
 
   return (
     <>
@@ -37,5 +39,3 @@ export function DisruptionsNowView({ searchText }: { searchText: string }) {
     </>
   );
 }
-
-const urgentFirst: PlanningCategory[] = ['Unexpected', 'Planned'];

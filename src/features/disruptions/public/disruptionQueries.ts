@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { toMillis } from '@/app/time/toMillis';
 import { getConveyanceDisruptions, getDisruptions } from '@/app/travel-information/travelInformation';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { i18n } from '@/localisation/v2/i18n';
 
 const listTimes = { staleTime: toMillis({ minute: 1 }), gcTime: toMillis({ minutes: 3 }) };
@@ -11,7 +11,7 @@ export function useDisruptionsQuery() {
   return useQuery({
     queryKey: ['getDisruptions', language],
     queryFn: () => getDisruptions({ language }),
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     ...listTimes,
   });
 }
@@ -21,7 +21,7 @@ export function useConveyanceDisruptionsQuery() {
   return useQuery({
     queryKey: ['getConveyanceDisruptions', language],
     queryFn: () => getConveyanceDisruptions({ language }),
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     ...listTimes,
   });
 }

@@ -3,7 +3,7 @@ import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { Card } from '@/design-system/cards/Card';
-import { Switch } from '@/design-system/form/Switch';
+import { SwitchRow } from '@/design-system/form/SwitchRow';
 import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
 import { menuStyles } from '@/design-system/menu/menuStyles';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
@@ -30,12 +30,11 @@ export function PingelSettingsScreen() {
       <MenuPageHeading text={texts.subtitle} style={menuStyles.pageHeadingWithDescription} />
       <Text style={menuStyles.description}>{texts.description}</Text>
       <View style={styles.cards}>
-        <Card padding={styleConsts.spacing16} style={styles.switchRow}>
-          <Text variant="paragraphBold">{texts.notification}</Text>
-          <Switch
+        <Card padding={styleConsts.spacing16}>
+          <SwitchRow
+            label={texts.notification}
             value={isEnabled}
             onValueChange={(value) => void dispatch(actions.setEnable(value))}
-            accessibilityLabel={texts.notification}
             testID="notify"
           />
         </Card>
@@ -55,5 +54,4 @@ export function PingelSettingsScreen() {
 const styles = StyleSheet.create({
   page: { paddingTop: styleConsts.spacing12, paddingBottom: styleConsts.screenBottomPadding },
   cards: { gap: styleConsts.spacing12, paddingHorizontal: styleConsts.spacing16 },
-  switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { EventLocationsService } from './EventLocationsService';
 
 const freshness = { staleTime: toMillis({ minutes: 5 }), gcTime: toMillis({ minutes: 15 }) };
@@ -11,7 +11,7 @@ export function useEventLocationPageQuery() {
   return useQuery({
     queryKey: ['locationsEventPage'],
     queryFn: async () => (await service.getLocationsEventPage()) ?? null,
-    enabled: useIsFocused(0),
+    enabled: useIsScreenInFront(0),
     ...freshness,
   });
 }
@@ -26,7 +26,7 @@ export function useEventLocationPageQueryWithFilters() {
       const eventFilterCategories = await service.getFilterCategoriesOfEvent(page.id, page.dateRange);
       return { locationsEventPage: page, eventFilterCategories };
     },
-    enabled: useIsFocused(0),
+    enabled: useIsScreenInFront(0),
     ...freshness,
   });
 }

@@ -1,5 +1,5 @@
-import { DateTime } from 'luxon';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import type { DateTime } from 'luxon';
+import { formatTime, toLocalString } from '@/app/formatting/dateTexts';
 import { i18n } from '@/localisation/v2/i18n';
 
 /** "Today at 08:15", or "Thu, Mar 5 at 08:15". */
@@ -9,5 +9,5 @@ export function formatDateTime(dateTime: DateTime, now: DateTime): string {
   const day =
     [yesterday, today, tomorrow][daysAhead + 1] ??
     toLocalString(dateTime, { weekday: 'short', day: 'numeric', month: 'short' });
-  return `${day} ${at} ${toLocalString(dateTime, DateTime.TIME_24_SIMPLE)}`;
+  return `${day} ${at} ${formatTime(dateTime)}`;
 }

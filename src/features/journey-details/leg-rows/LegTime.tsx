@@ -1,5 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
+import { formatTime } from '@/app/formatting/dateTexts';
 import { Colors } from '@/design-system/colors/Colors';
 import { Text } from '@/design-system/typography/Text';
 import type { LegEnd } from '../legs/mapToLegProps';
@@ -40,7 +41,7 @@ function TimeText({ time, isRed = false, isStruck = false, isAccented }: TimeTex
       adjustsFontSizeToFit
       style={isStruck && styles.struck}
     >
-      {time.toLocaleString(DateTime.TIME_24_SIMPLE)}
+      {formatTime(time)}
     </Text>
   );
 }

@@ -1,6 +1,6 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { notEmpty } from '@/app/lists/lists';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { defaultArea } from '@/design-system/map/geo/Area';
 import { Map } from '@/design-system/map/Map';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
@@ -28,7 +28,7 @@ function RouteMap() {
 
 /** Until the screen counts as focused. A map waits for that by itself, but a journey is there to be seen at once. */
 function useIsOpening(): boolean {
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenInFront();
   const [isOpening, setIsOpening] = useState(true);
   useEffect(() => {
     if (isFocused) setIsOpening(false);

@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime } from '@/app/formatting/dateTexts';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { toTravelOptions } from '@/app/settings/travelOptions';
 import { useAppSelector } from '@/app/store/useAppSelector';
@@ -48,7 +47,7 @@ export function useNextOpportunity({ departure, isBeforeVia }: LegProps, finalDe
   return {
     nextOpportunityText: formatString(i18n.planner.journey.nextOpportunity.text, {
       departureName: getJourneyDepartureName(next.legs, departure.displayName),
-      departureTime: toLocalString(departureOf(next), DateTime.TIME_24_SIMPLE),
+      departureTime: formatTime(departureOf(next)),
     }),
     onNextOpportunityPress() {
       planner.setLocationFrom(origin);

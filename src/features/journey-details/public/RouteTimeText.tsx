@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime } from '@/app/formatting/dateTexts';
 import { getDelay } from '@/app/formatting/minutes';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -49,7 +49,7 @@ function Times({ plannedTime, actualTime, size, colorOverride, isCancelled }: Pr
 
 /** The planned time, moved by the delay in whole minutes. */
 export function formatRouteTime(plannedTime: DateTime, actualTime = plannedTime): string {
-  return toLocalString(plannedTime.plus({ minutes: getDelay(actualTime, plannedTime) }), DateTime.TIME_24_SIMPLE);
+  return formatTime(plannedTime.plus({ minutes: getDelay(actualTime, plannedTime) }));
 }
 
 function Time({ text, isStruck, ...rest }: TextProps & { text: string; isStruck?: boolean }) {

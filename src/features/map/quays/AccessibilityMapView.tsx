@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { Area, defaultArea } from '@/design-system/map/geo/Area';
 import type { MapHandle } from '@/design-system/map/Map';
 import { useAccessibilityProfile } from '@/features/departures/public/stopwise/profile/stopwiseSettings';
@@ -22,7 +22,7 @@ export function AccessibilityMapView() {
   const map = useRef<MapHandle>(null);
   const [area, setArea] = useState(defaultArea);
   const [selectedQuay, setSelectedQuay] = useSelectedQuay();
-  const { data: quays = [] } = useQuaysByAreaQuery(area, { enabled: useIsFocused() });
+  const { data: quays = [] } = useQuaysByAreaQuery(area, { enabled: useIsScreenInFront() });
   const { description } = useQuayInfo(selectedQuay);
 
   return (

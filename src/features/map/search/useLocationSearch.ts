@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { useDebounced } from '@/design-system/hooks/useDebounced';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { minimumFindLocationsSearchLength, useFindLocationQuery } from '@/features/planner/public/places/placeQueries';
 
 const typingPauseMillis = 100;
@@ -11,7 +11,7 @@ export function useLocationSearch(
   isOpen: boolean,
   onFirstResult: (first: JourneyAdviceLocation) => void,
 ) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenInFront();
   const settledText = useDebounced(text, typingPauseMillis);
   const isActive = isOpen && settledText.length >= minimumFindLocationsSearchLength;
   const results = useFindLocationQuery(settledText, { enabled: isActive && isFocused });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { i18n } from '@/localisation/v2/i18n';
 import { WebContentfulService } from '../public/news/WebContentfulService';
 
@@ -11,7 +11,7 @@ export function useNewsItemsQuery() {
   return useQuery({
     queryKey: ['newsItems', language],
     queryFn: () => service.getNewsItems(language),
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     staleTime: toMillis({ minutes: 1 }),
     gcTime: toMillis({ hours: 1 }),
   });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { Screen } from '@/design-system/screens/Screen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { i18n } from '@/localisation/v2/i18n';
@@ -12,7 +12,7 @@ import { OnBarcodeReadModal } from './OnBarcodeReadModal';
 
 export function DashboardLoginCameraScreen() {
   const [sessionToken, setSessionToken] = useState<string>();
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenInFront();
   return (
     <Screen style={styles.dark}>
       {isFocused && (

@@ -5,6 +5,8 @@ import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { Card } from '@/design-system/cards/Card';
+import { Colors } from '@/design-system/colors/Colors';
+import { SwitchRow } from '@/design-system/form/SwitchRow';
 import { useEffectOnViewActive } from '@/design-system/hooks/useEffectOnViewActive';
 import { Icons } from '@/design-system/icons/Icons';
 import { Markdown } from '@/design-system/markdown/Markdown';
@@ -16,7 +18,6 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
 import { voveVudaStore } from '../public/trevvo/voveVudaStore';
 import { OnboardingWizardModal } from './OnboardingWizardModal';
-import { SettingRow } from './SettingRow';
 import { TrevvoWarnings } from './TrevvoWarnings';
 import type { OnboardingWizardStatus } from './wizardSteps';
 
@@ -39,18 +40,20 @@ export function TrevvoSettingsScreen() {
     <ScrollViewScreen contentContainerStyle={menuStyles.contentContainer}>
       <Card padding={styleConsts.spacing16} style={styles.card}>
         <Markdown>{texts.topMessage}</Markdown>
-        <SettingRow
+        <SwitchRow
           icon={Icons.bell}
           label={texts.trevvo}
           value={isOn}
           onValueChange={switchTrevvo}
+          color={Colors.deepOcean}
           testID="trevvo-setting"
         />
-        <SettingRow
+        <SwitchRow
           icon={Icons.filterCircles}
           label={texts.showOnDashboard}
           value={isOnDashboard}
           onValueChange={() => void dispatch(actions.toggleShowOnDashboard())}
+          color={Colors.deepOcean}
           testID="show-on-dashboard-setting"
         />
         <TrevvoWarnings />

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { Image, StyleSheet, View } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime, toLocalString } from '@/app/formatting/dateTexts';
 import { euroAmountToCents, toEuro } from '@/app/formatting/money';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
@@ -48,7 +48,7 @@ export function ShoppingCartItemMultiTicket({ reservation }: { reservation: Rese
         <Text variant="labelBold">{toEuro(centsOfLines(tickets), true)}</Text>
       </View>
       <Text variant="labelBold" color={Colors.superDarkOrange}>
-        {`${texts.payBefore} ${DateTime.fromISO(payBefore).toFormat('HH:mm')}`}
+        {`${texts.payBefore} ${formatTime(payBefore)}`}
       </Text>
     </CartCard>
   );

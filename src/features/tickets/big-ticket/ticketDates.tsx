@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime, toLocalString } from '@/app/formatting/dateTexts';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text, type TextProps } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -30,7 +30,7 @@ function TicketDate({ time }: { time: DateTime }) {
       <FixedText variant={small} lineHeight={17}>
         {monthOverYear}
       </FixedText>
-      <FixedText variant={large}>{time.toFormat('HH:mm')}</FixedText>
+      <FixedText variant={large}>{formatTime(time)}</FixedText>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime, toLocalString } from '@/app/formatting/dateTexts';
 import { Log } from '@/app/log/Log';
 import { type Availability, isTimeSlot } from '@/features/shop/public/attractions/availability';
 import type { Reservation, ReservationStatus } from '@/features/shop/public/attractions/reservation';
@@ -9,7 +9,7 @@ import { i18n } from '@/localisation/v2/i18n';
 export function reservationDateText(availability: Pick<Availability, 'availabilityType' | 'dateTime'>): string {
   const moment = DateTime.fromISO(availability.dateTime);
   const day = toLocalString(moment, DateTime.DATE_FULL);
-  return isTimeSlot(availability) ? `${day} ${toLocalString(moment, DateTime.TIME_24_SIMPLE)}` : day;
+  return isTimeSlot(availability) ? `${day} ${formatTime(moment)}` : day;
 }
 
 export function reservationStatusText({ status, errorCode }: Reservation): string {

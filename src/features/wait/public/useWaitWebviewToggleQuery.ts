@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { GitlabService } from './GitlabService';
 
 export function useWaitWebviewToggleQuery() {
@@ -9,7 +9,7 @@ export function useWaitWebviewToggleQuery() {
   return useQuery({
     queryKey: ['GetWaitWebviewToggle'],
     queryFn: () => service.getWaitWebviewToggle(),
-    enabled: useIsFocused(0),
+    enabled: useIsScreenInFront(0),
     staleTime: toMillis({ hours: 1 }),
     gcTime: toMillis({ hours: 1 }),
   });

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { TranslinkService } from './TranslinkService';
 
 export function useTranslinkBalanceQuery(cardNumber = '') {
@@ -9,7 +9,7 @@ export function useTranslinkBalanceQuery(cardNumber = '') {
   return useQuery({
     queryKey: ['translink/balance', cardNumber],
     queryFn: () => service.getSaldo(cardNumber),
-    enabled: useIsFocused() && cardNumber !== '',
+    enabled: useIsScreenInFront() && cardNumber !== '',
     staleTime: toMillis({ minutes: 5 }),
     gcTime: toMillis({ minutes: 10 }),
   });

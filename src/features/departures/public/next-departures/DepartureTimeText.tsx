@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime } from '@/app/formatting/dateTexts';
 import { Colors } from '@/design-system/colors/Colors';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
@@ -13,8 +13,8 @@ interface Props {
 }
 
 export function DepartureTimeText({ plannedTime, actualTime, isCancelled }: Props) {
-  const planned = toLocalString(plannedTime, DateTime.TIME_24_SIMPLE);
-  const actual = toLocalString(actualTime ?? plannedTime, DateTime.TIME_24_SIMPLE);
+  const planned = formatTime(plannedTime);
+  const actual = formatTime(actualTime ?? plannedTime);
   if (actual === planned) {
     return (
       <Text variant="label" style={isCancelled && [styles.red, styles.struck]} testID="departure-time">

@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime } from '@/app/formatting/dateTexts';
 import { formatToDeparturesMinutes } from '@/app/formatting/minutes';
 import { Colors } from '@/design-system/colors/Colors';
 import { TransportTypeIcon } from '@/design-system/icons/TransportTypeIcon';
@@ -75,7 +75,7 @@ function describe(row: NextDepartureProps, minutes: string): string {
   const parts = [
     getLineTitle(toDepartureRouteOptions(row)),
     row.lineDestination,
-    toLocalString(getDepartureTime(row), DateTime.TIME_24_SIMPLE),
+    formatTime(getDepartureTime(row)),
     row.isCancelled ? i18n.departures.departureRoute.cancelledJourney : minutes,
     row.sideCode && `${i18n.stopwise.platform.Unknown} ${row.sideCode}`,
   ];

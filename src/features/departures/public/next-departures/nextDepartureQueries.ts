@@ -6,7 +6,7 @@ import type { Direction } from '@/app/travel-information/line';
 import { getTimeTableJourneyInTimeColumns, getVisits } from '@/app/travel-information/travelInformation';
 import { isFailureOfType } from '@/app/travel-information/travelInformationError';
 import type { GetVisitsRequest, Visit } from '@/app/travel-information/visit';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { ownOperator } from '../ownOperator';
 import type { QueryOptions } from '../QueryOptions';
 import { type DeparturesLimit, mapToNextDeparturePropsBuilder, type NextDepartureProps } from './NextDepartureProps';
@@ -35,7 +35,7 @@ export function useNextDeparturesQuery(
   refetchInterval = usualRefetchMillis,
 ): NextDeparturesQuery {
   return useVisitsQuery(comingHourAt(stopCodes), {
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     select: mapToNextDeparturePropsBuilder(limit),
     staleTime: toMillis({ minute: 1 }),
     gcTime: toMillis({ minutes: 10 }),
@@ -57,7 +57,7 @@ export function useLineNextDeparturesQuery(
   return useQuery({
     queryKey: ['getTimeTableJourneys', linePlanningNumber, direction],
     queryFn: () => fetchVisitsAtFirstStop(linePlanningNumber, direction),
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     select: (visits) =>
       mapToNextDeparturePropsBuilder(limit)(visits.filter((visit) => visit.linePlanningNumber === linePlanningNumber)),
     refetchInterval,

@@ -4,7 +4,7 @@ import type { Coordinate } from '@/app/travel-information/location';
 import type { GetStopsByCircleRequest, GetStopsByRectangleRequest, Stop } from '@/app/travel-information/stop';
 import { getStopsByCircle, getStopsByCodes, getStopsByRectangle } from '@/app/travel-information/travelInformation';
 import { TravelInformationFailure } from '@/app/travel-information/travelInformationError';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { findStopByExactLocation } from '@/features/planner/public/places/findStopByExactLocation';
 import type { QueryOptions } from '../QueryOptions';
 import { mapToStopControllerProps } from './StopControllerProps';
@@ -40,12 +40,12 @@ export function useStopsByCircleQuery<Data = Stop[]>(
 export function useNearbyStopsQuery(position: Coordinate) {
   return useStopsByCircleQuery(
     { ...position, radius: nearbyMeters, stopType: 'Cluster' },
-    { enabled: useIsFocused(), placeholderData: keepPreviousData, select: toStopCards },
+    { enabled: useIsScreenInFront(), placeholderData: keepPreviousData, select: toStopCards },
   );
 }
 
 export function useFavoriteStopsQuery(stopCodes: string[]) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenInFront();
   return useQuery({
     queryKey: ['getStopsByCodes', stopCodes],
     // A pull to refresh asks also when the query is switched off.

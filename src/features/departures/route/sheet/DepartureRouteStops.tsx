@@ -5,7 +5,7 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { Colors } from '@/design-system/colors/Colors';
 import { useCurrentTime } from '@/design-system/hooks/useCurrentTime';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -33,7 +33,7 @@ export function DepartureRouteStops({
   const navigator = useAppNavigator();
   const [wantsAllStops, setWantsAllStops] = useState(false);
   const isStopwiseEnabled = useIsStopwiseEnabled();
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenInFront();
   const quayCodes = stops.map(({ quayCode }) => quayCode).filter(notEmpty);
   const quays = useQuaysQuery({ quayCodes }, { enabled: isStopwiseEnabled && isFocused });
   const vehicleIndex = findVehicleIndex(stops, useCurrentTime({ seconds: 15 }));

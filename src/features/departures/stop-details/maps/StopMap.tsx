@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Coordinate } from '@/app/travel-information/location';
 import type { Stop } from '@/app/travel-information/stop';
 import type { TransportType } from '@/app/travel-information/transportType';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { Area } from '@/design-system/map/geo/Area';
 import type { Region } from '@/design-system/map/geo/region';
 import { Map as MapView } from '@/design-system/map/Map';
@@ -50,7 +50,7 @@ function useStopsSeen(region: Region): Stop[] {
   const { south, west, north, east } = Area.fromRegion(region);
   const { data: latest } = useStopsByRectangleQuery(
     { minLatitude: south, minLongitude: west, maxLatitude: north, maxLongitude: east, stopType: 'Cluster' },
-    { enabled: useIsFocused(), placeholderData: keepPreviousData },
+    { enabled: useIsScreenInFront(), placeholderData: keepPreviousData },
   );
   const [seen, setSeen] = useState<{ latest?: Stop[]; stops: Stop[] }>({ stops: [] });
   if (latest && latest !== seen.latest) {

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
-import { Switch } from '@/design-system/form/Switch';
+import { SwitchRow } from '@/design-system/form/SwitchRow';
 import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
@@ -26,17 +25,12 @@ export function StopwiseSettingsScreen() {
       <MenuPageHeading text={texts.title} />
       <View style={styles.content}>
         <Text testID="accessibility-switch-text">{texts.disabledDescription}</Text>
-        <View style={styles.switchRow}>
-          <Text variant="paragraphBold" style={flexStyles.flex1}>
-            {texts.accessibilitySwitch}
-          </Text>
-          <Switch
-            value={isEnabled}
-            onValueChange={(value) => void dispatch(setIsEnabled(value))}
-            accessibilityLabel={texts.accessibilitySwitch}
-            testID="switch"
-          />
-        </View>
+        <SwitchRow
+          label={texts.accessibilitySwitch}
+          value={isEnabled}
+          onValueChange={(value) => void dispatch(setIsEnabled(value))}
+          testID="switch"
+        />
         <AccessibilityScoreInfoPressable
           onPress={() => navigator.showAccessibilityInfo(AccessibilityInfoType.rating)}
           style={styles.scoreInfo}
@@ -53,6 +47,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: styleConsts.spacing16,
     paddingBottom: styleConsts.screenBottomPadding,
   },
-  switchRow: { flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing12 },
   scoreInfo: { alignSelf: 'flex-end' },
 });

@@ -2,7 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { useMaasLocationsQuery } from '@/features/shared-mobility/public/facilities/useMaasLocationsQuery';
 import { getMaasLogoIcon } from '@/features/shared-mobility/public/icons/MaasIcons';
 import { MaasLocationRow } from '@/features/shared-mobility/public/map/MaasLocationRow';
@@ -35,7 +35,7 @@ export function MaasTab() {
 function NearbyMaasLocations({ centre }: ItemListProps) {
   const filter = useMapFilter();
   const { data, isError } = useMaasLocationsQuery(centre, undefined, {
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     staleTime: toMillis({ seconds: 15 }),
     placeholderData: keepPreviousData,
   });

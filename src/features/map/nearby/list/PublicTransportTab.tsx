@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { getTransportTypeIcon } from '@/design-system/icons/TransportTypeIcons';
 import { NearbyMapsLocation } from '@/design-system/map/nearby/NearbyMapsLocation';
 import { useStopsByCircleQuery } from '@/features/departures/public/stops/stopQueries';
@@ -37,7 +37,7 @@ export function PublicTransportTab() {
 function NearbyStops({ centre: { latitude, longitude } }: ItemListProps) {
   const { data, isError } = useStopsByCircleQuery(
     { latitude, longitude, radius: nearbyMeters, stopType: 'Cluster' },
-    { enabled: useIsFocused(), placeholderData: keepPreviousData },
+    { enabled: useIsScreenInFront(), placeholderData: keepPreviousData },
   );
   return (
     <NearbyList

@@ -1,7 +1,7 @@
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { Icons } from '@/design-system/icons/Icons';
 import { maxWalkingDistanceInMeters } from '@/design-system/map/geo/distance';
 import { NearbyMapsLocation } from '@/design-system/map/nearby/NearbyMapsLocation';
@@ -38,7 +38,10 @@ export function ServicePointsTab() {
 
 function NearbyServicePoints({ centre }: ItemListProps) {
   const filter = useMapFilter();
-  const { data, isError } = useServicePointsQuery({ enabled: useIsFocused(), staleTime: toMillis({ minutes: 5 }) });
+  const { data, isError } = useServicePointsQuery({
+    enabled: useIsScreenInFront(),
+    staleTime: toMillis({ minutes: 5 }),
+  });
   const shown = data?.filter((point) => isServicePointShown(point, filter));
   return (
     <NearbyList

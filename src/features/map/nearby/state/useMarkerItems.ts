@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { onlyUniqueProp } from '@/app/lists/lists';
 import { toMillis } from '@/app/time/toMillis';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import type { Area } from '@/design-system/map/geo/Area';
 import { useStopsByRectangleQuery } from '@/features/departures/public/stops/stopQueries';
 import { useMaasLocationsQuery } from '@/features/shared-mobility/public/facilities/useMaasLocationsQuery';
@@ -16,7 +16,7 @@ const nothing: never[] = [];
 /** Asks for the items of the active tab alone. Those of the former area stay until the new ones have come. */
 export function useMarkerItems(tab: MapTab, area: Area, selected: MapItem | undefined) {
   const filter = useMapFilter();
-  const askedTab = useIsFocused() ? tab : undefined;
+  const askedTab = useIsScreenInFront() ? tab : undefined;
 
   const { data: stops = nothing } = useStopsByRectangleQuery(
     { minLatitude: area.south, minLongitude: area.west, maxLatitude: area.north, maxLongitude: area.east },

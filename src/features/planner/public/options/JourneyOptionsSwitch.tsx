@@ -1,6 +1,5 @@
 import { Colors } from '@/design-system/colors/Colors';
-import { Switch } from '@/design-system/form/Switch';
-import { OptionRow } from './OptionRow';
+import { SwitchRow } from '@/design-system/form/SwitchRow';
 
 interface JourneyOptionsSwitchProps {
   testID: string;
@@ -10,14 +9,5 @@ interface JourneyOptionsSwitchProps {
 }
 
 export function JourneyOptionsSwitch({ title, ...control }: JourneyOptionsSwitchProps) {
-  return (
-    <OptionRow title={title}>
-      <Switch
-        {...control}
-        accessibilityLabel={title}
-        trackColor={{ false: Colors.dolphinGrey, true: Colors.squidInk }}
-        ios_backgroundColor={control.value ? Colors.squidInk : Colors.grey}
-      />
-    </OptionRow>
-  );
+  return <SwitchRow label={title} color={Colors.squidInk} {...control} />;
 }

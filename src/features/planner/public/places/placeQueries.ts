@@ -3,7 +3,7 @@ import { toMillis } from '@/app/time/toMillis';
 import type { Coordinate, GetNearbyLocationsRequest, JourneyAdviceLocation } from '@/app/travel-information/location';
 import { getLocations, getNearbyLocations } from '@/app/travel-information/travelInformation';
 import { isFailureOfType } from '@/app/travel-information/travelInformationError';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { calcApproxDistanceInMeters } from '@/design-system/map/geo/distance';
 import { locationIdFromCoordinate } from '@/design-system/map/geo/position';
 import { findLocationByStopCode } from './findLocationByStopCode';
@@ -53,7 +53,7 @@ export function useNearbyStopLocationsQuery(coordinate: Coordinate) {
   return useQuery({
     queryKey: ['getNearbyLocations', request],
     queryFn: () => getNearbyLocations(request),
-    enabled: useIsFocused(),
+    enabled: useIsScreenInFront(),
     select: (locations) =>
       locations.map((location) => ({
         name: location.displayName,

@@ -3,7 +3,7 @@ import { toMillis } from '@/app/time/toMillis';
 import type { Journey } from '@/app/travel-information/journey';
 import type { JourneysResponse } from '@/app/travel-information/journeyPlanning';
 import { getPlannedJourney, getValidDateRange } from '@/app/travel-information/travelInformation';
-import { useIsFocused } from '@/design-system/hooks/useIsFocused';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { type PlanJourneysRequest, planJourneys } from './planJourneys';
 
 interface PlanJourneysQuery<Data> extends Omit<PlanJourneysRequest, 'requestState'> {
@@ -34,7 +34,7 @@ export function usePlannedJourneyQuery(
   replannable: boolean,
   options: Omit<Partial<UseQueryOptions<Journey>>, 'queryKey' | 'queryFn'> = {},
 ) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsScreenInFront();
   return useQuery({
     queryKey: plannedJourneyKey(journeyId),
     queryFn: () => fetchPlannedJourney(journeyId),

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { useDebounced } from './useDebounced';
 
 /** Whether the screen is in front, told after `delayMillis` so that a passing focus goes unnoticed. */
-export function useIsFocused(delayMillis = 200): boolean {
+export function useIsScreenInFront(delayMillis = 200): boolean {
   const [isFocused, setIsFocused] = useState(false);
 
   useFocusEffect(
