@@ -61,9 +61,6 @@ export function SheetFrame({
   children,
 }: BottomSheetProps) {
   const sheet = useRef<PlatformSheet>(null);
-  const currentIndex = useRef(index);
-  /** Ahead of the current one while the sheet is on its way. */
-  const nextIndex = useRef(index);
   const [mover] = useState(() => new SheetMover(sheet, index));
   const [isOpening, setIsOpening] = useState(true);
   const [isOutOfSight, setIsOutOfSight] = useState(index === -1);
@@ -78,32 +75,27 @@ export function SheetFrame({
   useImperativeHandle(ref, () => ({
     snapTo: (newIndex) => mover.moveTo(newIndex),
     close: () => mover.moveTo(-1),
-    isClosed: () => currentIndex.current === -1,
+    isClosed: () => mover.restsAt === -1,
   }));
 
   const onChange = (newIndex: number) => {
-    mover.onRest();
-    const wasClosed = currentIndex.current === -1;
-    currentIndex.current = newIndex;
-    nextIndex.current = newIndex;
+    const wasClosed = mover.restsAt === -1;
+    mover.onRest(newIndex);
     setIsOutOfSight(newIndex === -1);
     if (newIndex === -1 && !wasClosed) onClose?.();
   };
 
   const onAnimate = (_: number, toIndex: number) => {
     mover.onAnimate(toIndex);
-    nextIndex.current = toIndex;
     setIsOutOfSight(false);
   };
 
   const step = (steps: number) => {
-    nextIndex.current = Math.min(nextIndex.current + steps, snapPoints.length - 1);
-    if (nextIndex.current >= 0) sheet.current?.snapToIndex(nextIndex.current);
-    else if (enablePanDownToClose) sheet.current?.close();
-    else nextIndex.current = 0;
+    const next = Math.max(-1, Math.min(mover.headsFor + steps, snapPoints.length - 1));
+    if (next >= 0 || enablePanDownToClose) mover.stepTo(next);
   };
   const canMove = snapPoints.length > 1 || enablePanDownToClose || $enableOverDrag;
-  const isHighest = () => currentIndex.current === snapPoints.length - 1;
+  const isHighest = () => mover.restsAt === snapPoints.length - 1;
   const toggle = () => step(isHighest() ? -1 : 1);
 
   return (

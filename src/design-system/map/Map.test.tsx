@@ -131,6 +131,20 @@ test('a map that comes back shows what it showed, and follows only if it did', (
   expect(followButton()).not.toBeNull();
 });
 
+test('a map whose region changed while it was covered comes back at the new one', () => {
+  const view = show(<Map fitToRegion={route} />);
+  const cover = (isCovered: boolean) => jest.mocked(useIsScreenInFront).mockReturnValue(!isCovered);
+  cover(true);
+  view.update(<Map fitToRegion={route} />);
+  const elsewhere = { ...route, longitude: 4.95 };
+  view.update(<Map fitToRegion={elsewhere} />);
+
+  cover(false);
+  view.update(<Map fitToRegion={elsewhere} />);
+  open();
+  expect(surface.initialRegion).toEqual(applyPadding(elsewhere, DefaultMapPadding, layout));
+});
+
 test('until a position is known there is neither a button nor a mark for it', () => {
   show(<Map fitToRegion={route} />, { location: defaultAcquiredLocation });
   expect(followButton()).toBeNull();

@@ -3,7 +3,7 @@ import { LocationService } from '@/app/location/LocationService';
 import { useService } from '@/app/registry/useService';
 import type { Coordinate } from '@/app/travel-information/location';
 import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
-import { MapInternal, type MapInternalProps, type MapState } from './MapInternal';
+import { MapInternal, type MapInternalProps, type SavedMap } from './MapInternal';
 
 export interface MapProps extends MapInternalProps {
   ref?: Ref<MapHandle>;
@@ -24,7 +24,7 @@ export function Map({ ref, alwaysKeepFocused, ...props }: MapProps) {
   useImperativeHandle(ref, () => ({
     moveMapToLocation: (coordinate, zoomIn) => shown.current?.moveMapToLocation(coordinate, zoomIn),
   }));
-  const savedState = useRef<MapState>(undefined);
+  const savedMap = useRef<SavedMap>(undefined);
   if (!alwaysKeepFocused && !isFocused) return null;
-  return <MapInternal ref={shown} {...props} locationService={locationService} savedState={savedState} />;
+  return <MapInternal ref={shown} {...props} locationService={locationService} savedMap={savedMap} />;
 }

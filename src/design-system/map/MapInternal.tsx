@@ -40,9 +40,15 @@ export interface MapState {
   initialRegion?: Region;
 }
 
+/** What a map leaves behind when its screen is covered. */
+export interface SavedMap {
+  state: MapState;
+  fitToRegion?: Region;
+}
+
 interface SavingProps {
   locationService: LocationService;
-  savedState: RefObject<MapState | undefined>;
+  savedMap: RefObject<SavedMap | undefined>;
 }
 
 const restMillis = 200;
@@ -50,14 +56,20 @@ const followedWithinMeters = 10;
 const largestDeltaWithMinutes = 0.035;
 const closeUp = { latitudeDelta: 0.007, longitudeDelta: 0.007 };
 
-/** The rules of a map: whom it follows, what it fits, and what it remembers. */
+/**
+ * The rules of a map: whom it follows, what it fits, and what it remembers. It goes through three phases, which decide
+ * where a move ends up:
+ * - "unmeasured": its size isn't known yet, so a move changes the region at which it will open;
+ * - "opening": the surface is being made, and the last move waits until it is ready;
+ * - "ready": moves go to the surface.
+ */
 export class MapInternal extends Component<MapInternalProps & SavingProps, MapState> {
   private readonly surface = createRef<MapSurfaceHandle>();
   private readonly followButtonPosition = this.props.followButtonPosition ?? 'bottomRight';
-  private readonly isReturning = this.props.savedState.current !== undefined;
+  /** Back on its screen with nothing new to fit: it opens exactly where it was. */
+  private readonly isReturning: boolean;
   private layout?: MapLayout;
   private regionToOpenAt: Region;
-  /** A move that was asked for while the map was being made. */
   private moveWhenReady?: Region;
   private restTimer?: ReturnType<typeof setTimeout>;
   private isUnderFinger = false;
@@ -67,13 +79,24 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
 
   constructor(props: MapInternalProps & SavingProps) {
     super(props);
-    this.state = props.savedState.current ?? {
-      currentUserLocation: defaultAcquiredLocation,
-      currentMapRegion: props.fitToRegion ?? defaultRegion,
-      isFollowingUser: !props.fitToRegion,
-      isMapReady: false,
-    };
+    const { fitToRegion, savedMap } = props;
+    const saved = savedMap.current;
+    this.isReturning = saved !== undefined && !isOtherRegion(fitToRegion, saved.fitToRegion);
+    this.state =
+      saved && this.isReturning
+        ? saved.state
+        : {
+            currentUserLocation: saved?.state.currentUserLocation ?? defaultAcquiredLocation,
+            currentMapRegion: fitToRegion ?? defaultRegion,
+            isFollowingUser: !fitToRegion,
+            isMapReady: false,
+          };
     this.regionToOpenAt = this.state.currentMapRegion;
+  }
+
+  private get phase(): 'unmeasured' | 'opening' | 'ready' {
+    if (this.state.isMapReady) return 'ready';
+    return this.layout ? 'opening' : 'unmeasured';
   }
 
   override componentDidMount(): void {
@@ -85,7 +108,8 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
 
   override componentWillUnmount(): void {
     clearTimeout(this.restTimer);
-    this.props.savedState.current = { ...this.state, isMapReady: false };
+    const { fitToRegion, savedMap } = this.props;
+    savedMap.current = { state: { ...this.state, isMapReady: false }, fitToRegion };
     this.endLocationUpdates?.();
   }
 
@@ -95,8 +119,8 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
     const { fitToRegion, mapPadding = DefaultMapPadding } = this.props;
     const target = fitToRegion ?? previous.fitToRegion;
     if (!target) return;
-    const isSameRegion = previous.fitToRegion && areEqualRegions(previous.fitToRegion, target);
-    if (isSameRegion && areEqualPaddings(previous.mapPadding ?? DefaultMapPadding, mapPadding)) return;
+    const hasSamePadding = areEqualPaddings(previous.mapPadding ?? DefaultMapPadding, mapPadding);
+    if (hasSamePadding && !isOtherRegion(target, previous.fitToRegion)) return;
     this.moveToRegion(applyPadding(target, mapPadding, this.layout));
   }
 
@@ -110,7 +134,7 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
     // A browser measures a covered screen as nothing.
     if (width === 0) return;
     this.layout = { width, height };
-    if (this.state.isMapReady) {
+    if (this.phase === 'ready') {
       this.props.onRegionChangeComplete?.(this.state.currentMapRegion);
       return;
     }
@@ -162,12 +186,18 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
   }
 
   private moveToRegion(region: Region): void {
-    if (this.state.isMapReady) {
-      // Leaving the way to a former region can report where that ended.
-      this.surface.current?.moveTo(region);
-      this.isOnItsWay = true;
-    } else if (this.layout) this.moveWhenReady = region;
-    else this.regionToOpenAt = region;
+    switch (this.phase) {
+      case 'unmeasured':
+        this.regionToOpenAt = region;
+        break;
+      case 'opening':
+        this.moveWhenReady = region;
+        break;
+      case 'ready':
+        // Leaving the way to a former region can report where that ended.
+        this.surface.current?.moveTo(region);
+        this.isOnItsWay = true;
+    }
   }
 
   override render() {
@@ -210,6 +240,10 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
       </View>
     );
   }
+}
+
+function isOtherRegion(region?: Region, former?: Region): boolean {
+  return region !== undefined && !(former && areEqualRegions(former, region));
 }
 
 const styles = StyleSheet.create({
