@@ -46,6 +46,11 @@ test('buses stay filtered out after a restart, until the filters are cleared', a
   await app.takesPicture('filters');
   await app.press('Filters toepassen');
   await app.sees('1 filter geselecteerd');
+  await cardsOf(app).first().click();
+  await app.press('Terug');
+  await app.sees('1 filter geselecteerd');
+  await app.press('Terug');
+  await app.sees('Klantenservice');
 
   await app.restart('disruptions');
   await app.sees('Tram 5');

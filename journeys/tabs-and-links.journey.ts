@@ -57,6 +57,33 @@ test('a tab is found as it was left, and pressing it again changes nothing', asy
   ).toBeVisible();
 });
 
+test('back from the widget settings leads to where they were opened', async ({ app, page }) => {
+  const openSettings = async () => {
+    await app.press(/^Widgets (toevoegen|bewerken)$/);
+    await app.sees('Mijn Widgets');
+  };
+  await app.open();
+  await openSettings();
+  await page.getByTestId('unused-widget-route').click();
+  await app.press('Terug');
+  await app.sees('Favoriete routes');
+  expect(new URL(page.url()).pathname).toBe('/planner/dashboard');
+
+  await openSettings();
+  await page.goBack();
+  await app.sees('Favoriete routes');
+  await app.press('Meer, tab');
+  await app.sees('Voorkeuren');
+  await app.press('Reisplanner, tab');
+
+  await openSettings();
+  await app.press('Kaart, tab');
+  await app.press('Meer, tab');
+  await app.sees('Mijn Widgets');
+  await app.press('Terug');
+  await app.sees('Voorkeuren');
+});
+
 test('a gateway that never counts is not felt', async ({ app, gateway }) => {
   gateway.order('/analytics', { delayMillis: 60_000 });
   await app.open();

@@ -6,7 +6,6 @@ walk('a traveller fills the home screen with widgets, a card and a ferry', async
   await app.press('Widgets toevoegen');
   for (const name of widgetNames) await app.pressId(`unused-widget-${name}`);
   await app.goesBack();
-  await app.followsLink('velunoapp://planner/dashboard');
   await app.sees('Je hebt nog geen favoriete routes');
   await app.seesId(/^nearby-stop-/);
 

@@ -46,6 +46,37 @@ test('each tab keeps a history of its own, also with the same stop twice', async
   expect(shown()).toBe('appNavigator > departures > departuresScreen, stopDetailsScreen, stopDetailsScreen');
 });
 
+describe('back from what another tab has opened leads to that tab', () => {
+  const back = () => act(async () => navigationRef.goBack());
+
+  test('step by step', async () => {
+    await startTree('velunoapp://map');
+    await from('map/mapScreen', (app) => app.navigateToJourneyDetails());
+    await from('map/journeyDetailsScreen', (app) => app.menu.navigateToStopwiseSettings());
+    await from('menu/stopwiseSettings', stop);
+    await from('planner/stopDetailsScreen', stop);
+    expect(shown()).toBe('appNavigator > planner > dashboardScreen, stopDetailsScreen, stopDetailsScreen');
+
+    await back();
+    await back();
+    expect(shown()).toBe('appNavigator > menu > overview, stopwiseSettings');
+    await back();
+    expect(shown()).toBe('appNavigator > map > mapScreen, journeyDetailsScreen');
+    await back();
+    expect(shown()).toBe('appNavigator > map > mapScreen');
+  });
+
+  test('also after a way on and back within the tab', async () => {
+    await startTree('velunoapp://map');
+    await from('map/mapScreen', (app) => app.menu.mijnVeluno.navigateTo());
+    await from('menu/mijnVeluno', (app) => app.menu.navigateToStopwiseSettings());
+    await from('menu/stopwiseSettings', (app) => app.menu.mijnVeluno.navigateTo());
+    expect(shown()).toBe('appNavigator > menu > overview, mijnVeluno');
+    await back();
+    expect(shown()).toBe('appNavigator > map > mapScreen');
+  });
+});
+
 test('a double tap opens one screen', async () => {
   await startTree('velunoapp://map');
   await from('map/mapScreen', (app) => app.navigateToJourneyDetails());

@@ -5,7 +5,6 @@ import { FirstLastMileAppNavigator } from './pickers/FirstLastMileAppNavigator';
 import { LocationPickerAppNavigator } from './pickers/LocationPickerAppNavigator';
 import { MaasPickupLocationPickerAppNavigator } from './pickers/MaasPickupLocationPickerAppNavigator';
 import type { RouteRecord } from './RouteRecords';
-import { getRouteNamesFromNavigationState } from './routeNames';
 import { DisruptionsTabId, FerryTabId } from './tabIds';
 import { DeparturesAppNavigator } from './tabs/DeparturesAppNavigator';
 import { MapAppNavigator } from './tabs/MapAppNavigator';
@@ -73,12 +72,11 @@ export class AppNavigator extends AppNavigatorAbstract {
     return new MaasPickupLocationPickerAppNavigator(this.navigation, this.routeKey);
   }
 
-  /** The facade of the tab that the traveller is in, or has opened this modal from. */
+  /** The facade of the tab in front. */
   getCurrentNavigator(): TabNavigator | undefined {
-    const { routeNames } = this;
-    const tab = routeNames[1] ?? this.findTabBeneath() ?? '';
+    const tab = this.tabInFront ?? '';
     if (Object.hasOwn(tabNavigators, tab)) return this[tab as keyof typeof tabNavigators];
-    console.warn('Unknown routeName: ', routeNames);
+    console.warn('Unknown routeName: ', this.routeNames);
     return undefined;
   }
 
@@ -194,9 +192,14 @@ export class AppNavigator extends AppNavigatorAbstract {
     this.askTab('navigateToDisruptions', tab);
   }
 
-  /** For a screen of the root stack, whose first route holds the tabs. */
-  private findTabBeneath(): string | undefined {
-    return getRouteNamesFromNavigationState({ ...this.navigation.getState(), index: 0 })[1];
+  /** For the list of disruptions, whose stack holds its filters too. */
+  showDisruptionsFilters(): void {
+    this.push('disruptionsFiltersModal');
+  }
+
+  /** For the list of disruptions, whose stack holds their details too. */
+  navigateToDisruptionsDetails(disruptionKey: string): void {
+    this.push('disruptionsDetails', { options: { disruptionKey } });
   }
 
   /** Leaves it to the tab in front, so that each tab keeps its own history. Not every tab can open everything. */

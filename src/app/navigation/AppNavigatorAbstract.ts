@@ -33,6 +33,12 @@ export abstract class AppNavigatorAbstract {
     ];
   }
 
+  /** The tab that the traveller is in, or has opened this modal from. */
+  protected get tabInFront(): string | undefined {
+    // A modal stands in the root stack, whose first route holds the tabs.
+    return this.routeNames[1] ?? getRouteNamesFromNavigationState({ ...this.navigation.getState(), index: 0 })[1];
+  }
+
   protected isInTab(tab: Tab): boolean {
     return this.routeNames[1] === tab;
   }
@@ -43,10 +49,19 @@ export abstract class AppNavigatorAbstract {
     this.navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
-  /** Shows the tab as it was left, or the given screen of its stack. */
+  /** Shows the tab as it was left, or the given screen of its stack; Back from that leads to where it was asked for. */
   protected openTab<Name extends Tab>(tab: Name, ...[screen, params]: Target<StackOf<Name>> | []): void {
-    // A tab that isn't built yet gets its first screen beneath the one that is opened.
-    const inTab = screen && { screen, params, pop: true, initial: false };
+    const { tabInFront } = this;
+    const isSameTab = tabInFront === tab;
+    const inTab = screen && {
+      screen,
+      params: isSameTab ? params : { ...(params as object | undefined), openerTab: tabInFront },
+      // A screen to which its own tab returns keeps its opener.
+      merge: isSameTab,
+      pop: true,
+      // A tab that isn't built yet gets its first screen beneath the one that is opened.
+      initial: false,
+    };
     const target = { screen: tab, params: inTab };
     this.open('appNavigator', target as RootRoutes['appNavigator']);
   }

@@ -89,6 +89,8 @@ type StopRoutes = {
 
 type DisruptionsRoutes = {
   disruptionsScreen: With<{ tab: DisruptionsTabId }> | undefined;
+  disruptionsFiltersModal: undefined;
+  disruptionsDetails: With<{ disruptionKey: string }>;
 };
 
 /** What a screen can push on the stack that it stands in, whichever tab that is. */
@@ -96,8 +98,6 @@ export type SharedRoutes = JourneyRoutes & StopRoutes & DisruptionsRoutes;
 
 export type PlannerRoutes = {
   dashboardScreen: undefined;
-  disruptionsFiltersModal: undefined;
-  disruptionsDetails: With<{ disruptionKey: string }>;
   travelOptionsModal: undefined;
   locationEventScreen: With<{ backgroundColor: string | undefined }>;
 } & SharedRoutes;

@@ -10,8 +10,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Linking } from 'react-native';
+import { tabHistory } from '@/platform/tab-history/tabHistory';
 import type { AppNavigator } from './AppNavigator';
 import type { ScreenNavigation } from './AppNavigatorAbstract';
+import { backToOpener } from './backToOpener';
 import { deepLinks } from './links/deepLinks';
 import { navigationRef } from './navigationRef';
 import { useAppNavigator } from './useAppNavigator';
@@ -42,7 +44,7 @@ function stackOf(place: string, routes: string[], first: Record<string, Componen
   const empty = routes.map((route) => [route, emptyScreen(`${place}/${route}`)] as const);
   const screens = [...Object.entries(first), ...empty];
   return () => (
-    <Navigator>
+    <Navigator screenListeners={backToOpener}>
       {screens.map(([name, component]) => (
         <Screen key={name} name={name} component={component} />
       ))}
@@ -63,7 +65,7 @@ const tabs = Object.entries(tabStacks).map(([name, routes]) => [name, stackOf(na
 
 function AppTabs() {
   return (
-    <Tabs screenOptions={{ headerShown: false }}>
+    <Tabs backBehavior={tabHistory} screenOptions={{ headerShown: false }}>
       {tabs.map(([name, component]) => (
         <Tab key={name} name={name} component={component} />
       ))}

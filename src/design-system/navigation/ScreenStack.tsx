@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentProps, ComponentType } from 'react';
+import { backToOpener } from '@/app/navigation/backToOpener';
 import type { ScreenTable } from '@/app/navigation/ScreenTable';
 import { loadOrThrow } from '@/platform/modules/loadOrThrow';
 import { defaultNavigationHeaderOptions } from './navigationHeader';
@@ -31,6 +32,7 @@ export function ScreenStack<Screens extends ScreenTable>({
       screenOptions={screenOptions}
       layout={layout}
       screenLayout={screenLayout}
+      screenListeners={backToOpener}
     >
       {Object.entries(screens).map(([name, { screen, options }]) => (
         <Stack.Screen

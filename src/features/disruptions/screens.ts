@@ -6,24 +6,9 @@ import { DisruptionFiltersModal } from './filters/DisruptionFiltersModal';
 import { DisruptionsScreen } from './overview/DisruptionsScreen';
 import { PingelSettingsScreen } from './route-alerts/PingelSettingsScreen';
 
+/** In every stack that shows disruptions. */
 export const disruptionsScreens = {
   disruptionsScreen: { screen: () => DisruptionsScreen, options: () => ({ title: i18n.planner.disruptions.title }) },
-} satisfies ScreenTable;
-
-/** As the departures and the map show it. */
-export const largeTitledDisruptionsScreens = {
-  disruptionsScreen: {
-    screen: () => DisruptionsScreen,
-    options: () => ({
-      title: i18n.planner.disruptions.title,
-      headerTitleAlign: 'left',
-      headerTitleStyle: { fontFamily: Fonts.bold, fontSize: 24, fontWeight: 'normal' },
-    }),
-  },
-} satisfies ScreenTable;
-
-/** Only the planner's stack holds these; the other tabs lead there. */
-export const disruptionFollowUpScreens = {
   disruptionsFiltersModal: {
     screen: () => DisruptionFiltersModal,
     options: () => ({ title: i18n.planner.disruptions.filters.title }),
@@ -31,6 +16,19 @@ export const disruptionFollowUpScreens = {
   disruptionsDetails: {
     screen: () => DisruptionDetailsScreen,
     options: () => ({ title: i18n.planner.disruptions.details.title }),
+  },
+} satisfies ScreenTable;
+
+/** As the departures and the map show it. */
+export const largeTitledDisruptionsScreens = {
+  ...disruptionsScreens,
+  disruptionsScreen: {
+    screen: () => DisruptionsScreen,
+    options: () => ({
+      title: i18n.planner.disruptions.title,
+      headerTitleAlign: 'left',
+      headerTitleStyle: { fontFamily: Fonts.bold, fontSize: 24, fontWeight: 'normal' },
+    }),
   },
 } satisfies ScreenTable;
 

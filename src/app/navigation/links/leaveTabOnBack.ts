@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
 import { pagePath } from '@/platform/page-address/pagePath';
+import { isOpenedByTab } from '../backToOpener';
 import type { RootRoutes } from '../routes';
 import { deepLinks } from './deepLinks';
 
@@ -18,6 +19,8 @@ export function leaveTabOnBack(container: NavigationContainerRef<RootRoutes>): v
       typeof action === 'object' &&
       action.type === 'GO_BACK' &&
       inFront?.name === 'appNavigator' &&
+      // Such a screen leads there by itself, and leaves its tab with that.
+      !isOpenedByTab(container.getCurrentRoute()) &&
       tabOf(path) !== tabOf(deepLinks.getPathFromState!(state!));
     dispatch(leavesTab ? { ...CommonActions.goBack(), target: inFront.state!.key } : action);
   };

@@ -35,16 +35,8 @@ export class PlannerAppNavigator extends AppNavigatorAbstract {
     this.pushInTab('planner', 'lineRouteScreen', { options });
   }
 
-  showDisruptionsFilters(): void {
-    this.openTab('planner', 'disruptionsFiltersModal');
-  }
-
   navigateToDisruptions(tab = DisruptionsTabId.Now): void {
     this.openTab('planner', 'disruptionsScreen', { options: { tab } });
-  }
-
-  navigateToDisruptionsDetails(disruptionKey: string): void {
-    this.openTab('planner', 'disruptionsDetails', { options: { disruptionKey } });
   }
 
   showTravelOptionsModal(): void {

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { startTransition, useEffect, useState } from 'react';
+import { forgetOpeners } from '@/app/navigation/backToOpener';
 import type { TabRoutes } from '@/app/navigation/routes';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { afterFrame } from '@/app/time/waiting';
@@ -39,8 +40,11 @@ export function AppTabs({ screens, showsOnboarding }: { screens: TabScreens; sho
       backBehavior={tabHistory}
       tabBar={(props) => !showsOnboarding && <TabBar {...props} />}
       screenListeners={({ navigation }) => ({
-        // The tab's stack would take it as a wish to see its first screen.
-        tabPress: (event) => navigation.isFocused() && event.preventDefault(),
+        tabPress(event) {
+          // The tab's stack would take it as a wish to see its first screen.
+          if (navigation.isFocused()) event.preventDefault();
+          else forgetOpeners(event.target, navigation);
+        },
       })}
       screenOptions={({ navigation, route }) => {
         // A tab has no focus while something is open over it, and yet is the one to come back to.

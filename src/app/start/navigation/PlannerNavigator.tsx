@@ -3,7 +3,7 @@ import type { StackTable } from '@/app/navigation/ScreenTable';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { dashboardScreens } from '@/features/dashboard/screens';
 import { stopScreens } from '@/features/departures/screens';
-import { disruptionFollowUpScreens, disruptionsScreens } from '@/features/disruptions/screens';
+import { disruptionsScreens } from '@/features/disruptions/screens';
 import { eventScreens } from '@/features/events/screens';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { travelOptionsScreens } from '@/features/planner/screens';
@@ -16,7 +16,6 @@ const screens: StackTable<PlannerRoutes> = {
   ...journeyScreens,
   ...stopScreens,
   ...disruptionsScreens,
-  ...disruptionFollowUpScreens,
 };
 
 export function PlannerNavigator() {

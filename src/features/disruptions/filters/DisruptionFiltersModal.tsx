@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Screen } from '@/design-system/screens/Screen';
@@ -12,7 +12,7 @@ import { DisruptionPlanningCategoryFilter } from './DisruptionPlanningCategoryFi
 import { useDisruptionsFilters } from './useDisruptionsFilters';
 
 export function DisruptionFiltersModal() {
-  const { planner } = useAppNavigator();
+  const navigation = useNavigation();
   const { clear } = useDisruptionsFilters();
   const texts = i18n.planner.disruptions;
 
@@ -37,7 +37,7 @@ export function DisruptionFiltersModal() {
         <TextButton
           variant="primary"
           text={texts.filters.applyFilters}
-          onPress={() => planner.navigateToDisruptions()}
+          onPress={() => navigation.goBack()}
           testID="close-filters"
         />
       </View>

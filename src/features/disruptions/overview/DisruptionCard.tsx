@@ -24,11 +24,11 @@ interface Props {
 }
 
 export function DisruptionCard({ id, title, description, lines, startDate, endDate, lastUpdated }: Props) {
-  const { planner } = useAppNavigator();
+  const navigator = useAppNavigator();
   const transportType = lines[0]?.transportType;
   return (
     <PressableWithOnPressedStyle
-      onPress={() => planner.navigateToDisruptionsDetails(id)}
+      onPress={() => navigator.navigateToDisruptionsDetails(id)}
       onPressedColor={Colors.heavenBlue}
       style={styles.card}
       testID={`disruption-card-${id}`}

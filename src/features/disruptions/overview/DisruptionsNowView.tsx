@@ -12,7 +12,7 @@ import { ReportDisruption } from './ReportDisruption';
 import { TransportDisruptions } from './TransportDisruptions';
 
 export function DisruptionsNowView({ searchText }: { searchText: string }) {
-  const { planner } = useAppNavigator();
+  const navigator = useAppNavigator();
   const { filters, activeCount, clear } = useDisruptionsFilters();
   const disruptions = useDisruptionsQuery();
   const outages = useConveyanceDisruptionsQuery();
@@ -23,7 +23,7 @@ export function DisruptionsNowView({ searchText }: { searchText: string }) {
   return (
     <>
       {activeCount > 0 && (
-        <ActiveFiltersBar count={activeCount} onPress={() => planner.showDisruptionsFilters()} onRemove={clear} />
+        <ActiveFiltersBar count={activeCount} onPress={() => navigator.showDisruptionsFilters()} onRemove={clear} />
       )}
       <DisruptionsScrollView queries={[disruptions, outages]}>
         <DisruptionGroups>

@@ -18,7 +18,7 @@ import { DisruptionsFutureView } from './DisruptionsFutureView';
 import { DisruptionsNowView } from './DisruptionsNowView';
 
 export function DisruptionsScreen({ route }: { route: RouteProp<StackRoutes, 'disruptionsScreen'> }) {
-  const { planner } = useAppNavigator();
+  const navigator = useAppNavigator();
   const [tab, setTab] = useState(route.params?.options?.tab ?? DisruptionsTabId.Now);
   const [searchText, setSearchText] = useState('');
   const isNow = tab === DisruptionsTabId.Now;
@@ -37,7 +37,7 @@ export function DisruptionsScreen({ route }: { route: RouteProp<StackRoutes, 'di
               icon={Icons.filter}
               variant="secondary"
               accessibilityLabel="Filter"
-              onPress={() => planner.showDisruptionsFilters()}
+              onPress={() => navigator.showDisruptionsFilters()}
               style={styles.filterButton}
               testID="filter-button"
             />

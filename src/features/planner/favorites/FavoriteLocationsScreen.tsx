@@ -43,7 +43,7 @@ export function FavoriteLocationsScreen({ route }: { route: RouteProp<RootRoutes
       title={texts.title}
       description={texts.pageDescription}
       notice={
-        route.params?.options.showWidgetInfo && (
+        route.params?.options?.showWidgetInfo && (
           <InfoTextCard testID="widget-info" text={texts.widgetInfo} style={styles.notice} />
         )
       }
