@@ -1,4 +1,5 @@
 import { currentParams, from, shown, startTree } from '../testTree';
+import { deepLinks } from './deepLinks';
 
 const links = {
   '': 'appNavigator > planner > dashboardScreen',
@@ -34,6 +35,13 @@ test('a link chooses the tab of the disruptions', async () => {
 
   await openLink('velunoapp://planner/disruptions/anything');
   expect(currentParams()).toEqual({ options: { tab: 0 } });
+});
+
+test('an address holds the parameters that its path names, and no others', () => {
+  const list = { name: 'disruptionsScreen', params: { options: { tab: 1 }, openerTab: 'map' } };
+  const planner = { name: 'planner', state: { routes: [list] } };
+  const state = { routes: [{ name: 'appNavigator', state: { routes: [planner] } }] };
+  expect(deepLinks.getPathFromState!(state)).toBe('/planner/disruptions/future');
 });
 
 test('a link into the running app closes what lies over the tabs, and leaves the map as it was', async () => {

@@ -10,7 +10,12 @@ import { currentPathOf } from './currentPath';
 import { linkPaths } from './linkPaths';
 
 type State = NavigationState | PartialState<NavigationState>;
-type Screens = Record<string, string | { screens?: Screens }>;
+type Screens = Record<string, string | LinkPath>;
+
+interface LinkPath {
+  screens?: Screens;
+  stringify?: Record<string, (value: never) => string>;
+}
 
 /** Links open the app at a screen; in a browser the same paths are the page's address. */
 export const deepLinks: LinkingOptions<RootRoutes> = {
@@ -31,7 +36,10 @@ function readPath(address: string) {
   }
 }
 
-/** A screen that no link can name has the address of the one beneath it: its parameters are nobody's business. */
+/**
+ * A screen that no link can name has the address of the one beneath it. Of a screen's parameters an address holds only
+ * those that its path says how to write: the others are nobody's business.
+ */
 function writePath(state: State): string {
   const linked = linkedPartOf(state, linkPaths.screens as Screens);
   return linked ? pathFromState(linked, linkPaths) : '/';
@@ -43,8 +51,9 @@ function linkedPartOf(state: State, screens: Screens): PartialState<NavigationSt
   if (!route) return undefined;
 
   const { name, params } = route;
-  const screen = screens[name];
-  const inner =
-    route.state && typeof screen === 'object' && screen.screens && linkedPartOf(route.state, screen.screens);
-  return { routes: [{ name, ...(name === 'disruptionsScreen' && { params }), ...(inner && { state: inner }) }] };
+  const path = screens[name];
+  const { screens: innerScreens, stringify = {} }: LinkPath = typeof path === 'object' ? path : {};
+  const written = Object.entries(params ?? {}).filter(([param]) => param in stringify);
+  const inner = route.state && innerScreens && linkedPartOf(route.state, innerScreens);
+  return { routes: [{ name, params: Object.fromEntries(written), ...(inner && { state: inner }) }] };
 }
