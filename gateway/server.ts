@@ -79,6 +79,8 @@ async function openApi(
   await api.register(fastifyCompress, { encodings: ['gzip'] });
   // Much of it is a traveller's own, which the HTTP cache of a phone or browser would keep in clear.
   api.addHook('onRequest', async (_, reply) => void reply.header('Cache-Control', 'no-store'));
+  // The app sets its clock by this.
+  api.addHook('onSend', async (_, reply) => void reply.header('Date', context.clock.now().toHTTP()));
   api.addHook('preValidation', async (request, reply) => {
     const path = request.url.slice('/api'.length).split('?')[0]!;
     const hasValidToken = isValidAuthorization(request.headers.authorization, signingKey);

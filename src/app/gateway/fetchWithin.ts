@@ -1,3 +1,5 @@
+import { compareClocks } from '../time/gatewayClock';
+
 interface GatewayRequest extends RequestInit {
   headers: Record<string, string>;
 }
@@ -16,7 +18,11 @@ export async function fetchWithin<Result>(
   const timer = setTimeout(() => end.abort(), millis);
   request.signal?.addEventListener('abort', () => end.abort());
   try {
-    return await read(await fetch(url, { ...unstored(request), signal: end.signal }));
+    const askedAt = Date.now();
+    const answer = await fetch(url, { ...unstored(request), signal: end.signal });
+    // A cache on the way may answer anything else, with the `Date` of long ago.
+    if (request.method === 'POST') compareClocks(answer, askedAt);
+    return await read(answer);
   } catch (error) {
     const isLate = end.signal.aborted && !request.signal?.aborted;
     throw isLate ? new TypeError(`Network request failed: no answer in ${millis} ms`) : error;

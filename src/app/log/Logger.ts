@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { appVersion, brand, osName, osVersion, uniqueId } from '@/platform/device/device';
 import type { LogEntry, LogMetaData, LogSink } from './LogEntry';
 import { LogLevel, toLogLevel } from './LogLevel';
@@ -62,7 +63,7 @@ export class Logger {
 }
 
 function createEntry(logLevel: LogLevel, messageTemplate: string, values: unknown[], error?: unknown): LogEntry {
-  const timestamp = new Date();
+  const timestamp = DateTime.now().toJSDate();
   const names = (messageTemplate.match(placeholder) ?? []).map((match) => match.replace(/[{}]/g, ''));
   const masked = values.map((value, i) => maskSecrets(value, names[i]));
   return {

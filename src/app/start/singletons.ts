@@ -16,6 +16,8 @@ import { Injector } from '@/app/registry/Injector';
 import { initializeStore } from '@/app/store/initializeStore';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { StoreComposition } from '@/app/store/StoreComposition';
+import { clockStore } from '@/app/time/clockStore';
+import { followGatewayClock, setClockDifference } from '@/app/time/gatewayClock';
 import { NotificationService } from '@/features/disruptions/public/notifications/NotificationService';
 import { WebContentfulApi } from '@/features/menu/public/news/WebContentfulApi';
 import { WebContentfulService } from '@/features/menu/public/news/WebContentfulService';
@@ -50,6 +52,9 @@ Log.registerSink(new ConsoleSink(consoleLevel))
   .registerSink(new BugSnagSink(LogLevel.Error));
 
 export const store = injector.resolve(initializeStore);
+const { setDifference } = injector.resolve(clockStore).actions;
+store.onUpdate(({ clock }) => clock.aheadMillis, setClockDifference);
+followGatewayClock((aheadMillis) => store.dispatch(setDifference(aheadMillis)));
 initI18n(store);
 initI18nV2(store);
 // The steps before the first view ask for content and push topics in the traveller's language too.

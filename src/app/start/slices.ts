@@ -3,6 +3,7 @@ import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { oneOffStore } from '@/app/onboarding/oneOffStore';
 import { settingsStore } from '@/app/settings/settingsStore';
 import type { SliceTable } from '@/app/store/StoreComposition';
+import { clockStore } from '@/app/time/clockStore';
 import { mijnVelunoStore } from '@/features/account/public/session/mijnVelunoStore';
 import { emvStore } from '@/features/bank-card/public/bearers/emvStore';
 import { marketingContentStore } from '@/features/dashboard/public/marketing/marketingContentStore';
@@ -53,4 +54,5 @@ export const slices: SliceTable = {
   voveVuda: voveVudaStore,
   ferry: ferryStore,
   wait: waitStore,
+  clock: clockStore,
 };

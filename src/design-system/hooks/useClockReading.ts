@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { DateTime } from 'luxon';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsAppActive } from './useIsAppActive';
 
@@ -10,7 +11,7 @@ export function useClockReading<Reading extends number | string | boolean>(
   read: (nowMillis: number) => Reading,
   intervalMillis: number,
 ): Reading {
-  const [lastChange, setLastChange] = useState(() => Date.now());
+  const [lastChange, setLastChange] = useState(() => DateTime.now().toMillis());
   const isFocused = useIsFocused();
   const isInFront = useIsAppActive() && isFocused;
   const reading = read(lastChange);
@@ -23,7 +24,7 @@ export function useClockReading<Reading extends number | string | boolean>(
 
   // Catches up when the screen returns, and when there is something else to read.
   useEffect(() => {
-    if (isInFront) look(Date.now());
+    if (isInFront) look(DateTime.now().toMillis());
   });
 
   return reading;
@@ -48,7 +49,7 @@ function onEveryTick(intervalMillis: number, listener: Listener): () => void {
 function startTicker(intervalMillis: number) {
   const listeners = new Set<Listener>();
   const timer = setInterval(() => {
-    const now = Date.now();
+    const now = DateTime.now().toMillis();
     for (const listener of listeners) listener(now);
   }, intervalMillis);
   const ticker = { listeners, timer };

@@ -1,3 +1,5 @@
+import { DateTime } from 'luxon';
+
 /** The shortest wait before a vehicle's position is asked for again, in milliseconds. */
 const DefaultUpdateInterval = 15_000;
 
@@ -9,7 +11,7 @@ export class UpdateTimer {
 
   schedule(dueInMillis = 0): void {
     const wait = Math.max(dueInMillis, DefaultUpdateInterval);
-    console.debug('Queueing refetch for', wait, new Date(Date.now() + wait).toISOString());
+    console.debug('Queueing refetch for', wait, DateTime.now().plus(wait).toISO());
     this.cancel();
     this.timer = setTimeout(() => {
       this.schedule();

@@ -1,4 +1,5 @@
 import { focusManager, keepPreviousData, useQuery } from '@tanstack/react-query';
+import { DateTime } from 'luxon';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Coordinate } from '@/app/travel-information/location';
 import { getVehiclePosition } from '@/app/travel-information/travelInformation';
@@ -21,7 +22,7 @@ export function useLivePosition(
 
   useEffect(() => {
     const timer = setInterval(() => {
-      const now = Date.now();
+      const now = DateTime.now().toMillis();
       setState((former) => advance(former, prediction.current, now));
     }, stepMillis);
     return () => clearInterval(timer);
@@ -35,7 +36,9 @@ function usePrediction(request: GetVehiclePositionRequest, route: Coordinate[], 
   const { data: answer, refetch } = useVehiclePositionQuery(request);
   const segments = convertRouteToSegments(route);
   const [timer] = useState(() => new UpdateTimer(() => focusManager.isFocused() && refetch()));
-  const [start] = useState(() => initialPosition && { coordinate: initialPosition, timestamp: Date.now() });
+  const [start] = useState(
+    () => initialPosition && { coordinate: initialPosition, timestamp: DateTime.now().toMillis() },
+  );
   /** Stands in where an answer doesn't say where the vehicle was. */
   const predictedBefore = useRef(start);
   const prediction = useRef<Prediction>(undefined);
@@ -47,7 +50,7 @@ function usePrediction(request: GetVehiclePositionRequest, route: Coordinate[], 
     prediction.current = undefined;
     if (!last || !future) return;
     prediction.current = { last, future, routePart: findRoutePart(segments, last.coordinate, future.coordinate) };
-    timer.schedule(future.timestamp - Date.now());
+    timer.schedule(future.timestamp - DateTime.now().toMillis());
   });
 
   useEffect(() => {

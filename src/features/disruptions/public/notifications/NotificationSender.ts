@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { toPhoneMillis } from '@/app/time/gatewayClock';
 import { displayNotification, scheduleNotification } from '@/platform/notifications/localNotifications';
 import { reportFailure } from './reportFailure';
 import type { VelunoNotification } from './VelunoNotification';
@@ -16,7 +17,7 @@ export const NotificationSender = {
   /** Tells whether the device has taken it. */
   async ScheduleLocalNotification(notification: VelunoNotification, date: DateTime): Promise<boolean> {
     try {
-      await scheduleNotification(notification.toLocalNotification(), date.toMillis());
+      await scheduleNotification(notification.toLocalNotification(), toPhoneMillis(date));
       return true;
     } catch (error) {
       reportFailure('Failed to schedule local notification', error);

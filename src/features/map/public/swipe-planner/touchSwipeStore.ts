@@ -1,4 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { DateTime } from 'luxon';
 import { groupBy } from '@/app/lists/lists';
 import type { Injector } from '@/app/registry/Injector';
 import { createAppThunk } from '@/app/store/createAppThunk';
@@ -49,7 +50,7 @@ export function touchSwipeStore(injector: Injector) {
   const updatePois = createAppThunk('touchSwipe/updatePois', async (_: undefined, { getState, rejectWithValue }) => {
     if (isFresh(getState().touchSwipe.lastUpdate)) return 'up-to-date' as const;
     try {
-      return { pois: await poiService.getTouchSwipePois(), time: Date.now() };
+      return { pois: await poiService.getTouchSwipePois(), time: DateTime.now().toMillis() };
     } catch (error) {
       return rejectWithValue(toPlainError(error));
     }
@@ -106,7 +107,7 @@ export function touchSwipeStore(injector: Injector) {
 
 function isFresh(lastUpdate: number | undefined): boolean {
   if (lastUpdate === undefined) return false;
-  const age = Date.now() - lastUpdate;
+  const age = DateTime.now().toMillis() - lastUpdate;
   // Below zero, the device's clock has been set back.
   return age >= 0 && age < freshMillis;
 }
