@@ -1,16 +1,18 @@
 import type { Page } from '@playwright/test';
-import { DateTime, type DurationLike } from 'luxon';
+import { DateTime, Duration, type DurationLike } from 'luxon';
 import type { Clock } from '../../gateway/office';
 
 /** One moment for app and gateway. It goes on by itself, and can be moved on. */
 export class JourneyClock implements Clock {
   private offsetMillis: number;
+  private phoneOffsetMillis: number;
 
   constructor(
     start: string,
     private readonly page: Page,
   ) {
     this.offsetMillis = DateTime.fromISO(start, { zone: 'Europe/Brussels' }).toMillis() - Date.now();
+    this.phoneOffsetMillis = this.offsetMillis;
   }
 
   now(): DateTime {
@@ -24,9 +26,21 @@ export class JourneyClock implements Clock {
   }
 
   async moveOn(duration: DurationLike): Promise<void> {
-    this.offsetMillis += DateTime.now().plus(duration).diffNow().toMillis();
-    await this.page.addInitScript(shiftBrowserClock, this.offsetMillis);
-    await this.page.evaluate(shiftBrowserClock, this.offsetMillis);
+    const millis = DateTime.now().plus(duration).diffNow().toMillis();
+    // The phone first: it must not hear a later time from the gateway than its own, and think that it is slow.
+    await this.setPhone(this.phoneOffsetMillis + millis);
+    this.offsetMillis += millis;
+  }
+
+  /** Someone sets the phone's clock wrong, by so much ahead of the gateway's, or right again. */
+  async setPhoneAhead(duration: DurationLike): Promise<void> {
+    await this.setPhone(this.offsetMillis + Duration.fromDurationLike(duration).toMillis());
+  }
+
+  private async setPhone(offsetMillis: number): Promise<void> {
+    this.phoneOffsetMillis = offsetMillis;
+    await this.page.addInitScript(shiftBrowserClock, offsetMillis);
+    await this.page.evaluate(shiftBrowserClock, offsetMillis);
   }
 }
 
