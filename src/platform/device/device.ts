@@ -43,12 +43,19 @@ export async function userAgent(): Promise<string> {
 }
 
 function keptId(name: string): string {
-  let id = ids.get(name) ?? SecureStore.getItem(name);
-  if (!id) {
-    id = uuidV4();
+  const id = ids.get(name) ?? readOrMakeId(name);
+  ids.set(name, id);
+  return id;
+}
+
+/** A keychain can refuse at any time. The id then lasts as long as the app runs, and the kept one stays as it is. */
+function readOrMakeId(name: string): string {
+  const id = uuidV4();
+  try {
+    const kept = SecureStore.getItem(name);
+    if (kept) return kept;
     // Push messages wake the app while the phone is locked.
     SecureStore.setItem(name, id, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
-  }
-  ids.set(name, id);
+  } catch {}
   return id;
 }
