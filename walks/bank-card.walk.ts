@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { documentDirectory, readDirectoryAsync } from 'expo-file-system/legacy';
 import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
@@ -39,8 +40,9 @@ walk('a traveller links a card after its reminder, downloads its trips and remov
       expect.objectContaining({ path: `/storage/Download/${fileName}`, showNotification: true }),
     );
   } else {
-    const kept = `file:///documents/${encodeURIComponent(fileName)}`;
-    await waitFor(() => expect(shareAsync).toHaveBeenCalledWith(kept, expect.anything()), { timeout: 40_000 });
+    const offered = `${documentDirectory}${encodeURIComponent(fileName)}`;
+    await waitFor(() => expect(shareAsync).toHaveBeenCalledWith(offered, expect.anything()), { timeout: 40_000 });
+    await waitFor(async () => expect(await readDirectoryAsync(documentDirectory!)).not.toContain(fileName));
   }
   await app.pressId('modal-go-back-button');
 

@@ -26,6 +26,8 @@ export function initializeStore(injector: Injector): AppStore {
   const reducers = factories.map(([member, factory]) => [member, injector.resolve(factory).reducer]);
 
   const store = configureStore({
+    // Any browser extension could else read the login.
+    devTools: __DEV__,
     reducer: combineReducers(Object.fromEntries(reducers)) as unknown as Reducer<RootState>,
     // The state holds dates and ticket records, which the toolkit's development checks reject.
     middleware: (defaults) =>

@@ -37,8 +37,13 @@ async function addToDownloads(file: DownloadedFile, { fileName, description, mim
 }
 
 async function offerToShare(file: DownloadedFile, { fileName, description, mimeType }: DocumentLabel): Promise<void> {
-  const kept = `${documentDirectory}${encodeURIComponent(fileName)}`;
-  await deleteAsync(kept, { idempotent: true });
-  await copyAsync({ from: file.path, to: kept });
-  await shareAsync(kept, { mimeType, dialogTitle: description });
+  const offered = `${documentDirectory}${encodeURIComponent(fileName)}`;
+  await deleteAsync(offered, { idempotent: true });
+  try {
+    await copyAsync({ from: file.path, to: offered });
+    await shareAsync(offered, { mimeType, dialogTitle: description });
+  } finally {
+    // It tells where somebody was, and what stays in this folder goes into the phone's backups.
+    await deleteAsync(offered, { idempotent: true });
+  }
 }
