@@ -1,29 +1,29 @@
 import { maskSecrets } from './maskSecrets';
+import { mask, textRules } from './secretRules';
 
 const pushToken = `dQw4w9WgXcQ:APA91b${'Zx8_k-'.repeat(22)}`;
 
+test.each(textRules)('the rule for "%s" masks that, and no other rule spoils it', (example, pattern, replace) => {
+  const text = example.replace(/[«»]/g, '');
+  const masked = example.replace(/«.*»/, mask);
+  expect(text.replace(pattern, replace)).toBe(masked);
+  expect(maskSecrets(text)).toBe(masked);
+});
+
 test.each([
   ['GET [https://host/api/emv/trips?xBots=a1b2&from=2026-01-01] - 200', 'GET [https://host/api/emv/trips?***] - 200'],
-  ['https://host/api/emv/debt/4f5e-88 - 404 - Not Found', 'https://host/api/emv/debt/*** - 404 - Not Found'],
   ['/emv/travelHistory/missedCheckInOut/4f5e-88?x=1', '/emv/travelHistory/missedCheckInOut/***?***'],
   ['Authorization: Bearer eyJhbGciOiJIUzI1NiJ9.eyJ4Ijoi.c2ln', 'Authorization: Bearer ***'],
-  ['token eyJhbGciOiJIUzI1NiJ9.eyJ4Ijoi.c2ln ended', 'token *** ended'],
-  ['card 3528 0012 3456 7890', 'card ***'],
   ['card 3528001234567890 is known', 'card *** is known'],
   [`registered ${pushToken}`, 'registered ***'],
-  ["GET [/api/trips?name=o'x(1)&xBots=a1b2] - 200", 'GET [/api/trips?***] - 200'],
   ['x - {"refreshToken":"a\\"bc","xBots":["a"],"n":1}', 'x - {"refreshToken":"***","xBots":"***","n":1}'],
   [JSON.stringify({ body: '{"Password":"abc"}' }), JSON.stringify({ body: '{"Password":"***"}' })],
   ['cut off: {"xBots":["a","b"],"token":"ab', 'cut off: {"xBots":[***],"token":"***'],
-  ['grant=refresh&refresh_token=abc&n=1', 'grant=refresh&refresh_token=***&n=1'],
-  ["No account for zoë.o'hara@post.example.", 'No account for ***.'],
   ['NL91ABNA0417164300, nl91 abna 0417 1643 00 and BE68 5390 0754 7034 are refused', '***, *** and *** are refused'],
-  ['shows data:image/png;base64,iVBOR/w0KGgo+AA/==', 'shows data:image/png;base64,***'],
-  ['Calling GetTicketInfo for 81234567', 'Calling GetTicketInfo for ***4567'],
   ['purchase id:  T81234567, product id: GT2009', 'purchase id:  ***4567, product id: GT2009'],
-  ['lost 3f2b8c1e-5a47-4d09-9b6e-7c1d2e3f4a5b', 'lost ***4a5b'],
   ['No type - {"id":"81234567","serviceId":12}', 'No type - {"id":"***4567","serviceId":12}'],
   ['open@main.jsbundle:1:20', 'open@main.jsbundle:1:20'],
+  ['{"actionCode":"EENMALIG"}', '{"actionCode":"***"}'],
   ['Could not refresh token: Network Error', 'Could not refresh token: Network Error'],
   ['Is lijn 4 op tijd? Ja', 'Is lijn 4 op tijd? Ja'],
   ['GET [https://host/api/products] - 200', 'GET [https://host/api/products] - 200'],

@@ -33,7 +33,7 @@ function maskWithin(value: unknown, name: string, parents: object[]): unknown {
 
 function maskText(text: string): string {
   const withoutMembers = replaceJson(text, (value) => maskSecrets(value));
-  return textRules.reduce((masked, [pattern, replace]) => masked.replace(pattern, replace), withoutMembers);
+  return textRules.reduce((masked, [, pattern, replace]) => masked.replace(pattern, replace), withoutMembers);
 }
 
 function maskMembers(record: object, name: string, parents: object[]): Record<string, unknown> {
