@@ -1,7 +1,7 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
-const { checkReleaseAddresses } = require('./scripts/releaseAddresses');
-const { bundleSettings, readSettings } = require('./scripts/settings');
+const { checkReleaseSettings } = require('./scripts/releaseSettings');
+const { bundleSettings, readReleaseSettings } = require('./scripts/settings');
 
 bundleSettings();
 
@@ -9,7 +9,8 @@ const config = getDefaultConfig(__dirname);
 
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
   // Every build passes here, also those that Gradle and Xcode start.
-  if (!dev && platform !== 'web' && !process.env.ALLOW_DEVELOPMENT_ADDRESSES) checkReleaseAddresses(readSettings());
+  if (!dev && platform !== 'web' && !process.env.ALLOW_DEVELOPMENT_SETTINGS)
+    checkReleaseSettings(readReleaseSettings());
   // Each module runs when it is first needed, rather than all of them before the first view.
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
 };

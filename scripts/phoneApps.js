@@ -1,7 +1,7 @@
 const { runTool } = require('./setUp');
 
-/** What is built here is checked and measured, never installed, so it may keep the development addresses. */
-const phoneBuild = { env: { ALLOW_DEVELOPMENT_ADDRESSES: '1' } };
+/** What is built here is checked and measured, never installed, so it may keep the development settings. */
+const phoneBuild = { env: { ALLOW_DEVELOPMENT_SETTINGS: '1' } };
 
 /** The code and pictures of both phones' release builds. */
 function exportForPhones() {

@@ -49,12 +49,21 @@ function makeSecrets() {
   writeFileSync(secrets, content, { mode: 0o600 });
 }
 
-/** @returns {Record<string, string>} */
+const readDocumented = () => parseEnv(readFileSync(documented, 'utf8'));
+
+/**
+ * What the environment says goes first; what nobody has set is empty.
+ * @returns {Record<string, string>}
+ */
+function select(written) {
+  return Object.fromEntries([...required, ...optional].map((name) => [name, process.env[name] ?? written[name] ?? '']));
+}
+
+/** For the stores: without this machine's secrets, which no gateway of the operator knows. */
+const readReleaseSettings = () => select(readDocumented());
+
 function readSettings() {
-  const written = { ...parseEnv(readFileSync(documented, 'utf8')), ...readSecrets() };
-  /** @type {Record<string, string>} */
-  const settings = {};
-  for (const name of [...required, ...optional]) settings[name] = process.env[name] ?? written[name] ?? '';
+  const settings = select({ ...readDocumented(), ...readSecrets() });
   const missing = required.filter((name) => !settings[name]);
   if (missing.length > 0) throw new Unable(`Missing setting: ${missing.join(', ')} (see settings.env)`);
   if (!settings.API_BASE_URL.startsWith('/')) settings.STAND_IN_POSITION = '';
@@ -63,7 +72,7 @@ function readSettings() {
 
 /** A setting that stays out of the app. */
 function readGatewaySetting(name) {
-  const value = process.env[name] ?? parseEnv(readFileSync(documented, 'utf8'))[name];
+  const value = process.env[name] ?? readDocumented()[name];
   if (!value) throw new Unable(`Missing setting: ${name} (see settings.env)`);
   return value;
 }
@@ -84,4 +93,4 @@ function prepareSettings() {
   bundleSettings();
 }
 
-module.exports = { readSettings, readGatewaySetting, bundleSettings, prepareSettings };
+module.exports = { readSettings, readReleaseSettings, readGatewaySetting, bundleSettings, prepareSettings };
