@@ -1,7 +1,8 @@
-import { QueryClient, timeoutManager } from '@tanstack/react-query';
+import { timeoutManager } from '@tanstack/react-query';
 import { UsageSelectors } from '@/app/analytics/UsageSelectors';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
+import { createQueryClient } from '@/app/queries/createQueryClient';
 import { Injector } from '@/app/registry/Injector';
 import { slices } from '@/app/start/slices';
 import { initializeStore } from '@/app/store/initializeStore';
@@ -55,9 +56,7 @@ export async function startTestApp({ gateway, language = 'en', keepsStorage }: T
   const persistor = injector.resolve(Persistor);
   await persistor.ready;
 
-  const queryClient = new QueryClient({
-    defaultOptions: { queries: { retry: false, gcTime: Infinity }, mutations: { gcTime: Infinity } },
-  });
+  const queryClient = createQueryClient({ retry: false, gcTime: Infinity });
   return { injector, store: injector.resolve(initializeStore), persistor, queryClient };
 }
 

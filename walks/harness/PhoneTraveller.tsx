@@ -51,6 +51,11 @@ export class PhoneTraveller {
     }
   }
 
+  /** The phone notices its connection, or its loss. Whether the gateway answers is for the walk to order. */
+  async goesOnline(isOnline: boolean): Promise<void> {
+    await act(async () => require('expo-network').connect(isOnline));
+  }
+
   async press(name: Wording): Promise<void> {
     await this.operate(await this.control(name));
   }

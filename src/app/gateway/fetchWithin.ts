@@ -1,4 +1,5 @@
 import { compareClocks } from '../time/gatewayClock';
+import { TimeoutError } from './TimeoutError';
 
 interface GatewayRequest extends RequestInit {
   headers: Record<string, string>;
@@ -25,7 +26,7 @@ export async function fetchWithin<Result>(
     return await read(answer);
   } catch (error) {
     const isLate = end.signal.aborted && !request.signal?.aborted;
-    throw isLate ? new TypeError(`Network request failed: no answer in ${millis} ms`) : error;
+    throw isLate ? new TimeoutError(`No answer in ${millis} ms`) : error;
   } finally {
     clearTimeout(timer);
   }

@@ -1,14 +1,8 @@
-import { QueryClient } from '@tanstack/react-query';
-import { toMillis } from '@/app/time/toMillis';
+import { onlineManager } from '@tanstack/react-query';
+import { createQueryClient } from '@/app/queries/createQueryClient';
+import { watchConnection } from '@/platform/connection/watchConnection';
 
-export const queryClient = new QueryClient({
-  defaultOptions: {
-    queries: {
-      staleTime: 0,
-      gcTime: toMillis({ minutes: 5 }),
-      // A browser without a connection says so, as a phone does, instead of waiting for one behind a spinner.
-      networkMode: 'always',
-      refetchOnReconnect: true,
-    },
-  },
-});
+// The query library's own listener knows only browsers.
+onlineManager.setEventListener(watchConnection);
+
+export const queryClient = createQueryClient();

@@ -1,4 +1,5 @@
 import { fetchWithin } from '../gateway/fetchWithin';
+import { RequestError } from '../gateway/RequestError';
 import type { Shape } from './Shape';
 import { TravelInformationFailure, travelInformationErrorTypes } from './travelInformationError';
 
@@ -65,7 +66,7 @@ export async function ask<Answer>(
     return readAnswer<Answer>(text, hasShape, logger);
   } catch (error) {
     if (error instanceof TravelInformationFailure) throw error;
-    const failure = new TravelInformationFailure('NetworkError', 'Network Error');
+    const failure = new TravelInformationFailure('NetworkError', 'Network Error', '', { cause: error });
     logger?.onRequestRejected(failure);
     throw failure;
   }
@@ -87,7 +88,8 @@ function readFailure(text: string, status: number): TravelInformationFailure {
   const body = parseRecord(text);
   const errorType = travelInformationErrorTypes.find((type) => type === body?.errorType) ?? 'Unknown';
   const message = typeof body?.message === 'string' ? body.message : `Request failed with status code ${status}`;
-  return new TravelInformationFailure(errorType, message, httpStatusCode);
+  const cause = new RequestError(message, status);
+  return new TravelInformationFailure(errorType, message, httpStatusCode, { cause });
 }
 
 function parseRecord(text: string): Record<string, unknown> | null {

@@ -39,8 +39,9 @@ export class TravelInformationFailure extends Error implements TravelInformation
     readonly errorType: TravelInformationErrorType,
     message: string,
     readonly httpStatusCode = '',
+    options?: ErrorOptions,
   ) {
-    super(message);
+    super(message, options);
     this.name = 'TravelInformationError';
   }
 }

@@ -25,7 +25,6 @@ export function useSessionChange(change: SessionChange, run: () => Promise<void>
     mutationKey,
     mutationFn: run,
     onError,
-    networkMode: 'always',
     gcTime: 0,
   });
 

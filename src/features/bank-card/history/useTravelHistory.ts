@@ -16,6 +16,5 @@ export function useTravelHistory(bearer: Bearer, { fromDate, toDate }: Period, a
     select: ({ pages }) => pages.flatMap(({ trips }) => trips).filter(onlyUniqueProp(({ id }) => id)),
     staleTime: Infinity,
     gcTime: 0,
-    retry: false,
   });
 }

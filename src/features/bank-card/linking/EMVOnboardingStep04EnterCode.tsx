@@ -31,7 +31,6 @@ export function EMVOnboardingStep04EnterCode({ goFindCode, complete }: Props) {
   const [amount, setAmount] = useState<number>();
   const lookup = useMutation({
     mutationFn: () => service.getTravelDetailsForTransaction(code!, amount!),
-    networkMode: 'always',
   });
   const { enterCodeScreen: texts, button } = i18n.components.emvOnboarding;
   const { textfield } = texts;

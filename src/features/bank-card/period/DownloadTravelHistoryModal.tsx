@@ -29,7 +29,6 @@ export function DownloadTravelHistoryModal({ bearer, initialPeriod, onClose }: P
   const download = useMutation({
     mutationFn: () => downloadTravelHistory(service, bearer.xBot, period),
     onError: (error) => Log.warn('download error: {Error}', error),
-    networkMode: 'always',
   });
   const fault = findPeriodFault(period, mostDays);
   const { downloadHistory: texts, myBearers } = i18n.screens.emv;

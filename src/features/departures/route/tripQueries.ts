@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { DateTime } from 'luxon';
+import { askEvery } from '@/app/queries/askAgain';
 import { toMillis } from '@/app/time/toMillis';
 import type { Direction, GetLineByNumberRequest } from '@/app/travel-information/line';
 import { getJourneyByNumber, getJourneysByOwner } from '@/app/travel-information/travelInformation';
@@ -28,7 +29,7 @@ export function useLineNextJourneyQuery(line: GetLineByNumberRequest, direction:
     queryKey: ['JourneyByNumberByOwner', line, direction],
     queryFn: () => fetchNextJourney(line, direction),
     enabled: useIsScreenInFront(),
-    refetchInterval: toMillis({ minute: 1 }),
+    refetchInterval: askEvery(toMillis({ minute: 1 })),
     staleTime: 0,
     gcTime: 0,
   });

@@ -31,6 +31,7 @@ export function useSearchedTransportTypesWithLinesAndStopsQuery(
   options?: QueryOptions<LinesAndStops, SearchResult>,
 ) {
   return useTransportTypesWithLinesAndStopsByQueryQuery(searchText, {
+    // The questions that it consists of are repeated by themselves.
     retry: false,
     placeholderData: keepPreviousData,
     ...options,

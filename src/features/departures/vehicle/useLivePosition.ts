@@ -75,5 +75,6 @@ function useVehiclePositionQuery(request: GetVehiclePositionRequest) {
     gcTime: 0,
     // The timer tries again soon enough.
     retry: false,
+    refetchInterval: false,
   });
 }

@@ -1,5 +1,6 @@
 import { formatTime } from '@/app/formatting/dateTexts';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
+import { askEvery } from '@/app/queries/askAgain';
 import { toTravelOptions } from '@/app/settings/travelOptions';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { toMillis } from '@/app/time/toMillis';
@@ -38,7 +39,7 @@ export function useNextOpportunity({ departure, isBeforeVia }: LegProps, finalDe
       enabled: legMoment !== undefined,
       staleTime: twoMinutes,
       gcTime: twoMinutes,
-      refetchInterval: twoMinutes,
+      refetchInterval: askEvery(twoMinutes),
     },
   });
   const next = legMoment && data && !isError ? findNextJourney(data.journeys, legMoment) : undefined;

@@ -11,7 +11,6 @@ export function useReplanJourneyWithPickup() {
   const journeyId = selectedJourney?.journeyId;
 
   const { mutate, isPending, error, reset } = useMutation({
-    networkMode: 'always',
     gcTime: 0,
     async mutationFn(pickupLocation: string) {
       const replanned = await replan(journeyId, pickupLocation);

@@ -17,7 +17,6 @@ export function useFreshHelp() {
       Promise.all([dispatch(actions.refreshContactMethods()).unwrap(), dispatch(actions.refreshFAQ()).unwrap()]),
     staleTime: Infinity,
     gcTime: 0,
-    retry: false,
   });
   return { isMissing: isError && !isStored, retry: () => void refetch() };
 }

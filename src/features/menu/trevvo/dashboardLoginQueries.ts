@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { VibeSdk } from '../public/trevvo/VibeSdk';
 
-const askedOnceAndForgotten = { retry: false, staleTime: 0, gcTime: 0 };
+const askedOnceAndForgotten = { retry: false, refetchInterval: false, staleTime: 0, gcTime: 0 } as const;
 
 export function useUserDashboardUrlQuery(enabled: boolean) {
   return useQuery({

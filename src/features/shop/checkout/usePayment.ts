@@ -41,8 +41,6 @@ export function usePayment() {
     mutationKey,
     mutationFn: orderAndPay,
     onError: (error) => showFailure(explainError(error)),
-    networkMode: 'always',
-    retry: false,
   });
 
   return {

@@ -15,9 +15,9 @@ export class MapError extends EmvError {}
 export function mapToEmvError(failure: unknown): EmvError {
   if (typeof failure === 'string') return new EmvError(failure);
   if (!(failure instanceof Error)) return new EmvError('Unknown error');
-  if (!(failure instanceof RequestError)) return new EmvError(failure.message);
-  if (isErrorDto(failure.body)) return new EmvRefusal(failure.body.message ?? '');
-  return new EmvError(`Error response status code: ${failure.status}, message: ${failure.message}`);
+  if (!(failure instanceof RequestError)) return new EmvError(failure.message, { cause: failure });
+  if (isErrorDto(failure.body)) return new EmvRefusal(failure.body.message ?? '', { cause: failure });
+  return new EmvError(`Error response status code: ${failure.status}, message: ${failure.message}`, { cause: failure });
 }
 
 export function getEmvErrorMessage(error: unknown): string {

@@ -19,7 +19,6 @@ export function useFindLocationQuery(searchText: string, options?: Options<Journ
     enabled: searchText.length >= minimumFindLocationsSearchLength,
     staleTime: toMillis({ seconds: 30 }),
     gcTime: toMillis({ seconds: 30 }),
-    retry: false,
     placeholderData: keepPreviousData,
     ...options,
   });

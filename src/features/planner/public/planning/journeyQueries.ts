@@ -1,4 +1,5 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { askEvery } from '@/app/queries/askAgain';
 import { toMillis } from '@/app/time/toMillis';
 import type { Journey } from '@/app/travel-information/journey';
 import type { JourneysResponse } from '@/app/travel-information/journeyPlanning';
@@ -41,7 +42,7 @@ export function usePlannedJourneyQuery(
     enabled: Boolean(journeyId) && isFocused && replannable,
     staleTime: toMillis({ minute: 1 }),
     gcTime: toMillis({ minutes: 5 }),
-    refetchInterval: toMillis({ minute: 1 }),
+    refetchInterval: askEvery(toMillis({ minute: 1 })),
     refetchOnWindowFocus: false,
     refetchOnMount: false,
     ...options,

@@ -1,0 +1,4 @@
+/** No answer came in the time that a request has. */
+export class TimeoutError extends Error {
+  override name = 'TimeoutError';
+}
