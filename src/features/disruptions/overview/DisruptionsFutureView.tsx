@@ -3,31 +3,39 @@ import { View } from 'react-native';
 import { toLocalString } from '@/app/formatting/dateTexts';
 import { groupBy } from '@/app/lists/lists';
 import type { TransportDisruption } from '@/app/travel-information/disruption';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { useDisruptionsQuery } from '../public/disruptionQueries';
 import { CurrentTransportDisruptionsGroup, DisruptionGroupHeader, DisruptionGroups } from './DisruptionGroups';
 import { DisruptionsScrollView } from './DisruptionsScrollView';
 import { disruptionMatchesSearch, isDisruptionFuture } from './disruptionRules';
-import { FailedToLoadCard, NoDisruptionsBlock } from './messages';
+import { failedToLoad, NoDisruptionsBlock } from './messages';
 
 /** What begins after today, by month. The traveller's filters play no part here. */
 export function DisruptionsFutureView({ searchText }: { searchText: string }) {
   const query = useDisruptionsQuery();
-  if (query.isError) return <FailedToLoadCard />;
-
-  const found = (query.data ?? [])
-    .filter(isDisruptionFuture)
+  const found = query.data
+    ?.filter(isDisruptionFuture)
     .filter((disruption) => disruptionMatchesSearch(disruption, searchText));
 
   return (
     <DisruptionsScrollView queries={[query]}>
       <DisruptionGroups>
-        {found.length === 0 && <NoDisruptionsBlock />}
-        {Object.entries(groupBy(found, startMonth)).map(([month, disruptions]) => (
-          <View key={month}>
-            <DisruptionGroupHeader title={month} />
-            <CurrentTransportDisruptionsGroup disruptions={disruptions} includeStartDate />
-          </View>
-        ))}
+        <QueryView
+          query={{ ...query, data: found }}
+          waiting={null}
+          failure={failedToLoad()}
+          nothing={<NoDisruptionsBlock />}
+          mustBeFresh
+        >
+          {(coming) =>
+            Object.entries(groupBy(coming, startMonth)).map(([month, disruptions]) => (
+              <View key={month}>
+                <DisruptionGroupHeader title={month} />
+                <CurrentTransportDisruptionsGroup disruptions={disruptions} includeStartDate />
+              </View>
+            ))
+          }
+        </QueryView>
       </DisruptionGroups>
     </DisruptionsScrollView>
   );

@@ -47,7 +47,7 @@ test('a quiet day, a search without result and a failure each look their own way
   await draw();
   await screen.findByTestId('failed-to-load-lumora');
   expect(screen.queryByTestId('no-disruptions-animation')).toBeNull();
-  expect(screen.getByTestId('elevator-disruptions')).toBeTruthy();
+  expect(await screen.findByTestId('elevator-disruptions')).toBeTruthy();
 });
 
 test.each<[Partial<DisruptionsFilters>, string[]]>([

@@ -1,12 +1,13 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { View } from 'react-native';
 import type { PlanningCategory, TransportDisruption } from '@/app/travel-information/disruption';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { i18n } from '@/localisation/v2/i18n';
 import { categoryLooks } from '../categoryLooks';
 import { useDisruptionsFilters } from '../filters/useDisruptionsFilters';
 import { CurrentTransportDisruptionsGroup, DisruptionGroupHeader } from './DisruptionGroups';
 import { disruptionMatchesSearch, isDisruptionNow, searchIsActive } from './disruptionRules';
-import { AnimationNoDisruptions, FailedToLoadCard, NoDisruptionsBlock } from './messages';
+import { AnimationNoDisruptions, failedToLoad, NoDisruptionsBlock } from './messages';
 
 interface Props {
   query: UseQueryResult<TransportDisruption[]>;
@@ -18,27 +19,35 @@ interface Props {
 /** Today's disruptions of lines, by category. */
 export function TransportDisruptions({ query, categories, searchText }: Props) {
   const { excludedTransportTypes } = useDisruptionsFilters().filters;
-  if (query.isError) return <FailedToLoadCard />;
-  if (query.isPending) return null;
-
   const found = query.data
-    .filter(isDisruptionNow)
+    ?.filter(isDisruptionNow)
     .filter((disruption) => disruptionMatchesSearch(disruption, searchText));
-  if (found.length === 0) return <NothingFound categories={categories} searchText={searchText} />;
 
-  return categories.map((category) => (
-    <View key={category} testID={`${category.toLowerCase()}-disruptions`}>
-      <DisruptionGroupHeader
-        title={i18n.planner.disruptions[category]}
-        icon={categoryLooks[category].icon}
-        backgroundColorIcon={categoryLooks[category].color}
-      />
-      <CurrentTransportDisruptionsGroup
-        disruptions={found.filter(({ planningCategory }) => planningCategory === category)}
-        excludedTransportTypes={excludedTransportTypes}
-      />
-    </View>
-  ));
+  return (
+    <QueryView
+      query={{ ...query, data: found }}
+      waiting={null}
+      failure={failedToLoad()}
+      nothing={<NothingFound categories={categories} searchText={searchText} />}
+      mustBeFresh
+    >
+      {(disruptions) =>
+        categories.map((category) => (
+          <View key={category} testID={`${category.toLowerCase()}-disruptions`}>
+            <DisruptionGroupHeader
+              title={i18n.planner.disruptions[category]}
+              icon={categoryLooks[category].icon}
+              backgroundColorIcon={categoryLooks[category].color}
+            />
+            <CurrentTransportDisruptionsGroup
+              disruptions={disruptions.filter(({ planningCategory }) => planningCategory === category)}
+              excludedTransportTypes={excludedTransportTypes}
+            />
+          </View>
+        ))
+      }
+    </QueryView>
+  );
 }
 
 function NothingFound({ categories, searchText }: Omit<Props, 'query'>) {

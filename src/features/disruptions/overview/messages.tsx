@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/design-system/cards/Card';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
 import { SmoothRide } from '@/design-system/pictures/moving/SmoothRide';
 import { flexStyles } from '@/design-system/style/flexStyles';
@@ -29,8 +28,8 @@ export function AnimationNoDisruptions({ title, testID }: { title: string; testI
   );
 }
 
-export function FailedToLoadCard() {
-  return <LumoraCard type="oeps" message={i18n.planner.disruptions.failedToLoad} testID="failed-to-load-lumora" />;
+export function failedToLoad() {
+  return { message: i18n.planner.disruptions.failedToLoad, testID: 'failed-to-load-lumora' };
 }
 
 const styles = StyleSheet.create({

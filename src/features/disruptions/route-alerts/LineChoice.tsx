@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
+import { type UseQueryResult, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
-import { Spinner } from '@/design-system/spinner/Spinner';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import type { Line } from '@/features/departures/public/lines/Line';
 import { TimeTableServiceV1 } from '@/features/departures/public/lines/TimeTableServiceV1';
@@ -10,16 +10,18 @@ import { getOrderedGroupLines, type PublicModeOfTransport } from '@/features/pla
 import { i18n } from '@/localisation/v1/i18n';
 import { LineGroup } from './LineGroup';
 
-export function LineChoice({ lines, isLoading }: { lines: Line[]; isLoading: boolean }) {
-  const groups = Object.entries(getOrderedGroupLines(lines)) as [PublicModeOfTransport, Line[]][];
+export function LineChoice({ query }: { query: UseQueryResult<Line[]> }) {
   return (
     <>
       <MenuPageHeading text={i18n.screens.pingel.lines} style={styles.heading} />
       <View style={styles.groups}>
-        {isLoading && <Spinner />}
-        {groups.map(([mode, linesOfMode]) => (
-          <LineGroup key={mode} mode={mode} lines={linesOfMode} />
-        ))}
+        <QueryView query={query}>
+          {(lines) =>
+            (Object.entries(getOrderedGroupLines(lines)) as [PublicModeOfTransport, Line[]][]).map(([mode, ofMode]) => (
+              <LineGroup key={mode} mode={mode} lines={ofMode} />
+            ))
+          }
+        </QueryView>
       </View>
     </>
   );
@@ -33,7 +35,6 @@ export function useAlertLines() {
     queryFn: () => timetable.getAllLines('VELUNO'),
     staleTime: Infinity,
     gcTime: 0,
-    retry: false,
   });
 }
 

@@ -46,7 +46,7 @@ export function PingelSettingsScreen() {
           </>
         )}
       </View>
-      {isEnabled && <LineChoice lines={lines.data ?? []} isLoading={lines.isLoading} />}
+      {isEnabled && <LineChoice query={lines} />}
     </ScrollViewScreen>
   );
 }

@@ -28,6 +28,10 @@ export const planner = {
       'Er is iets mis gegaan bij het ophalen van de storingen, probeer het later opnieuw',
       'Something went wrong while retrieving the disruptions, try again later',
     ),
+    failedToLoadConveyances: t(
+      'Of liften en roltrappen werken, is nu niet bekend.',
+      'Whether elevators and escalators work is not known right now.',
+    ),
     filter: t('filter', 'filter'),
     filtersSelected: t('geselecteerd', 'selected'),
     lastUpdate: t('Laatste update: ', 'Last update: '),

@@ -1,0 +1,37 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { drawView } from '@/testing/drawView';
+import { QueryView } from './QueryView';
+
+const lifts = (query: { data?: string[]; isError?: boolean; refetch?: () => unknown }, mustBeFresh = false) => (
+  <QueryView
+    query={{ data: undefined, isError: false, refetch() {}, ...query }}
+    failure={{ message: 'Not known' }}
+    nothing={{ message: 'No lifts are broken' }}
+    mustBeFresh={mustBeFresh}
+  >
+    {([first]) => <Text>{first}</Text>}
+  </QueryView>
+);
+
+test.each([
+  ['an empty answer', { data: [] }, 'No lifts are broken'],
+  ['an answer', { data: ['Zoutwaag'] }, 'Zoutwaag'],
+  ['a failure', { isError: true }, 'Not known'],
+  ['an answer whose refresh has failed', { data: ['Zoutwaag'], isError: true }, 'Zoutwaag'],
+])('%s', async (_name, query, text) => {
+  await drawView(lifts(query));
+  screen.getByText(text);
+});
+
+test('old content that would mislead gives way to a failure, and "Try again" turns until there is an answer', async () => {
+  let answer = () => {};
+  const refetch = () => new Promise<void>((resolve) => (answer = resolve));
+  await drawView(lifts({ data: ['Zoutwaag'], isError: true, refetch }, true));
+  screen.getByText('Not known');
+
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByTestId('loading-indicator');
+  answer();
+  await waitFor(() => expect(screen.queryByTestId('loading-indicator')).toBeNull());
+});
