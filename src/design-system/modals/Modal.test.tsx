@@ -13,7 +13,7 @@ test.each([
   jest.replaceProperty(Platform, 'OS', system);
   const onModalHide = jest.fn();
   const modal = (isVisible: boolean) => (
-    <Modal isVisible={isVisible} onModalHide={onModalHide} accessibilityLabel="Shops">
+    <Modal isVisible={isVisible} onBackdropPress={() => {}} onModalHide={onModalHide} accessibilityLabel="Shops">
       {null}
     </Modal>
   );

@@ -7,19 +7,21 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { i18n } from '@/localisation/v2/i18n';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { SwipeDownArea } from '@/platform/gestures/SwipeDownArea';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { Colors } from '../colors/Colors';
+import { Pressable } from '../pressable/Pressable';
 import { useSystemBars } from '../screens/useSystemBars';
 import { styleConsts } from '../style/styleConsts';
 
 export interface ModalProps {
   isVisible: boolean;
   backdropColor?: ColorValue;
-  onBackdropPress?: () => void;
-  /** The system's back button, and Escape; without it they do what a press on the backdrop does. */
+  onBackdropPress: () => void;
+  /** The system's back button, Escape and a screen reader's own gesture; else they do what the backdrop does. */
   onBackButtonPress?: () => void;
   onSwipeDown?: () => void;
   /** Runs when the modal has gone. */
@@ -66,18 +68,20 @@ export function Modal({
       aria-label={accessibilityLabel}
       testID={testID}
     >
-      <View
-        style={[styles.backdrop, { backgroundColor: backdropColor }]}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onBackdropPress}
-      />
-      <AboveKeyboard style={[styles.window, { marginTop: statusBar, marginBottom: buttonBar }]}>
-        <View style={[styles.frame, style]}>
-          <GestureRoot style={[styles.content, contentContainerStyle]}>
-            {onSwipeDown ? <SwipeDownArea onSwipeDown={onSwipeDown}>{children}</SwipeDownArea> : children}
-          </GestureRoot>
-        </View>
-      </AboveKeyboard>
+      <View style={styles.filled} onAccessibilityEscape={onBackButtonPress}>
+        <AboveKeyboard style={[styles.window, { marginTop: statusBar, marginBottom: buttonBar }]}>
+          <View style={[styles.frame, style]}>
+            <GestureRoot style={[styles.content, contentContainerStyle]}>
+              {onSwipeDown ? <SwipeDownArea onSwipeDown={onSwipeDown}>{children}</SwipeDownArea> : children}
+            </GestureRoot>
+          </View>
+        </AboveKeyboard>
+        <Pressable
+          onPress={onBackdropPress}
+          accessibilityLabel={i18n.general.close}
+          style={[styles.backdrop, { backgroundColor: backdropColor }]}
+        />
+      </View>
     </PlatformModal>
   );
 }
@@ -96,8 +100,10 @@ function useAfterFading(isVisible: boolean, run: (() => void) | undefined) {
 }
 
 const styles = StyleSheet.create({
+  filled: { flex: 1 },
+  // It comes after the window, so that keys and screen readers meet the content first.
   backdrop: { ...StyleSheet.absoluteFill, opacity: 0.7 },
-  window: { flex: 1, pointerEvents: 'box-none' },
+  window: { flex: 1, zIndex: 1, pointerEvents: 'box-none' },
   frame: { flex: 1, justifyContent: 'center', margin: styleConsts.spacing16, pointerEvents: 'box-none' },
   content: { flexShrink: 1 },
 });

@@ -40,6 +40,7 @@ export function ModalHeader({
         align="center"
         spacing="normal"
         numberOfLines={2}
+        accessibilityRole="header"
         style={styles.title}
         testID="modal-title"
       >
