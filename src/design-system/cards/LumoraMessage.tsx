@@ -4,6 +4,7 @@ import { Colors } from '../colors/Colors';
 import { LumoraOops } from '../pictures/LumoraOops';
 import { LumoraTip } from '../pictures/LumoraTip';
 import { styleConsts } from '../style/styleConsts';
+import { Announcement } from '../typography/Announcement';
 import { Text } from '../typography/Text';
 
 export interface LumoraMessageProps {
@@ -29,23 +30,20 @@ export function LumoraMessage({
 }: LumoraMessageProps) {
   const isTip = type === 'tip';
   const Picture = isTip ? LumoraTip : LumoraOops;
+  const Message = isTip ? Text : Announcement;
   const layout = isHorizontalMode ? horizontal : vertical;
   return (
     <View style={style} testID={testID ?? `${type}-lumora`}>
       <View style={layout.block}>
         <Picture fill={Colors.transparent} style={layout.picture} />
-        <View
-          accessibilityRole={isTip ? undefined : 'alert'}
-          accessibilityLiveRegion={isTip ? undefined : 'polite'}
-          style={layout.texts}
-        >
-          <Text variant="paragraphBold" align="center">
+        <View style={layout.texts}>
+          <Message variant="paragraphBold" align="center">
             {message}
-          </Text>
+          </Message>
           {secondaryMessage ? (
-            <Text variant="label" align="center">
+            <Message variant="label" align="center">
               {secondaryMessage}
-            </Text>
+            </Message>
           ) : null}
         </View>
       </View>

@@ -11,6 +11,7 @@ import { Card } from '@/design-system/cards/Card';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { announce } from '@/platform/announcing/announce';
 import { OVChipCardInputField } from '../public/chip-card/OVChipCardInputField';
 import { accountStyles } from '../views/accountStyles';
 import { FieldEntry } from '../views/FieldEntry';
@@ -20,7 +21,7 @@ import { PageIntroduction } from '../views/PageIntroduction';
 export function OVChipCardSettingsScreen() {
   const { savedNumber, save, isBusy } = useSavedCardNumber();
   const [entry, setEntry] = useState<{ validNumber?: string; text?: string }>({ validNumber: savedNumber });
-  const [showsStatus, setShowsStatus] = useState(false);
+  const [status, setStatus] = useState<string>();
   const texts = i18n.menu.ovChipCardSettings;
 
   const isRemoving = Boolean(savedNumber) && entry.text === '';
@@ -28,7 +29,9 @@ export function OVChipCardSettingsScreen() {
 
   async function confirm() {
     await save(entry.validNumber);
-    setShowsStatus(true);
+    const result = entry.validNumber ? texts.cardNumberSaved : texts.cardNumberRemoved;
+    setStatus(result);
+    announce(result);
   }
 
   return (
@@ -41,17 +44,13 @@ export function OVChipCardSettingsScreen() {
               cardNumber={savedNumber}
               onChange={(validNumber, text) => {
                 setEntry({ validNumber, text });
-                setShowsStatus(false);
+                setStatus(undefined);
               }}
-              onFocus={() => setShowsStatus(false)}
+              onFocus={() => setStatus(undefined)}
               onSubmit={() => canSave && confirm()}
             />
           </FieldEntry>
-          {showsStatus && (
-            <Text variant="label" role="status" accessibilityLiveRegion="polite">
-              {savedNumber ? texts.cardNumberSaved : texts.cardNumberRemoved}
-            </Text>
-          )}
+          {status && <Text variant="label">{status}</Text>}
           <TextButton
             variant="primary"
             text={isRemoving ? i18n.general.remove : i18n.general.save}

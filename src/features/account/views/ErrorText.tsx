@@ -1,9 +1,7 @@
 import { Colors } from '@/design-system/colors/Colors';
-import { Text, type TextProps } from '@/design-system/typography/Text';
+import { Announcement, type AnnouncementProps } from '@/design-system/typography/Announcement';
 
-/** What is wrong with a form; a screen reader says it at once. */
-export function ErrorText(props: TextProps) {
-  return (
-    <Text variant="labelBold" color={Colors.warningRed} role="alert" accessibilityLiveRegion="polite" {...props} />
-  );
+/** What is wrong with a form. */
+export function ErrorText(props: AnnouncementProps) {
+  return <Announcement variant="labelBold" color={Colors.warningRed} {...props} />;
 }

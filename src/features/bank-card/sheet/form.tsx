@@ -7,6 +7,7 @@ import {
 import { Colors } from '@/design-system/colors/Colors';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 
@@ -51,15 +52,9 @@ export function FormField({ label, children }: PropsWithChildren<{ label: string
 
 export function FormError({ text, testID }: { text: string; testID?: string }) {
   return (
-    <Text
-      variant="label"
-      color={Colors.warningRed}
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-      testID={testID}
-    >
+    <Announcement variant="label" color={Colors.warningRed} testID={testID}>
       {text}
-    </Text>
+    </Announcement>
   );
 }
 

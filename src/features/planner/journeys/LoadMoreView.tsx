@@ -5,7 +5,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { isNetworkError } from '../public/planning/travelErrors';
 
@@ -39,11 +39,11 @@ export function LoadMoreView({ direction, onLoadMore, loadMoreError, isLoading, 
         testID={`load-more-${direction}-btn`}
       />
       {loadMoreError && (
-        <View style={styles.error} accessibilityRole="alert">
+        <View style={styles.error}>
           <Icons.warningTriangle fill={Colors.warningRed} />
-          <Text variant="labelBold" color={Colors.warningRed} style={styles.errorText}>
+          <Announcement variant="labelBold" color={Colors.warningRed} style={styles.errorText}>
             {errorText(direction, loadMoreError)}
-          </Text>
+          </Announcement>
         </View>
       )}
     </View>

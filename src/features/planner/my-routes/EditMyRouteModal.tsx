@@ -4,7 +4,7 @@ import type { RootRoutes } from '@/app/navigation/routes';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { Colors } from '@/design-system/colors/Colors';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { EditorButtons } from '../editors/EditorButtons';
 import { EditorScreen } from '../editors/EditorScreen';
@@ -45,9 +45,9 @@ export function EditMyRouteModal({ route }: { route: RouteProp<RootRoutes, 'edit
       <PickRouteLocationPressable type="from" location={from} onPick={setFrom} />
       <PickRouteLocationPressable type="to" location={to} onPick={setTo} />
       {isIdentical && (
-        <Text testID="identical-from-to" accessibilityRole="alert" color={Colors.warningRed}>
+        <Announcement testID="identical-from-to" color={Colors.warningRed}>
           {texts.isIdenticalFromTo}
-        </Text>
+        </Announcement>
       )}
       <EditorButtons
         subject="route"

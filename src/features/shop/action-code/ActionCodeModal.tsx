@@ -7,6 +7,7 @@ import { Colors } from '@/design-system/colors/Colors';
 import { TextInput } from '@/design-system/form/TextInput';
 import { Modal } from '@/design-system/modals/Modal';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import type { ActionCodeDiscount } from '@/features/tickets/public/amyyon/AmyyonService';
 import { i18n } from '@/localisation/v2/i18n';
@@ -94,9 +95,9 @@ export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
           }}
         />
         {failure && (
-          <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+          <Announcement variant="label" color={Colors.warningRed}>
             {failure.text}
-          </Text>
+          </Announcement>
         )}
         <TextButton
           variant="secondary"

@@ -5,15 +5,15 @@ import { Icons } from '@/design-system/icons/Icons';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 
 export function CartWarning({ text }: { text: string }) {
   return (
     <Card backgroundColor={Colors.lightOrange} padding={styleConsts.spacing12} style={styles.card}>
       <Icons.warningTriangle fill={Colors.superDarkOrange} style={iconSizeStyles.large} />
-      <Text variant="labelBold" color={Colors.superDarkOrange} accessibilityRole="alert" style={flexStyles.flex1}>
+      <Announcement variant="labelBold" color={Colors.superDarkOrange} style={flexStyles.flex1}>
         {text}
-      </Text>
+      </Announcement>
     </Card>
   );
 }

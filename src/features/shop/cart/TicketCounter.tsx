@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { CounterButton } from '../CounterButton';
@@ -24,9 +25,9 @@ export function TicketCounter({ count, cartIsFull, onDecrement, onIncrement }: P
           disabled={count === 0}
           onPress={onDecrement}
         />
-        <Text variant="heading5" align="center" aria-live="polite" style={styles.count}>
-          {count}
-        </Text>
+        <Announcement role="status" variant="heading5" align="center" style={styles.count}>
+          {String(count)}
+        </Announcement>
         <CounterButton
           icon={Icons.plus}
           accessibilityLabel={addTicketLabel}

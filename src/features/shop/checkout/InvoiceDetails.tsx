@@ -4,7 +4,7 @@ import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { Colors } from '@/design-system/colors/Colors';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { emailInput, FormTextField } from '../FormTextField';
 import { invoiceStore } from '../public/invoice/invoiceStore';
@@ -67,9 +67,9 @@ export function InvoiceDetails() {
       <CheckRow label={i18n.shop.invoiceRequest.onNameLabel.text} value={isInvoiceToName} onValueChange={setToName} />
       {isInvoiceToName && nameAndAddress.map(field)}
       {isInvoiceToName && marked.length > 0 && (
-        <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+        <Announcement variant="label" color={Colors.warningRed}>
           {texts.validationErrorsSummary}
-        </Text>
+        </Announcement>
       )}
     </>
   );

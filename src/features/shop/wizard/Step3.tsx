@@ -4,7 +4,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { markdownStyles } from '@/design-system/markdown/markdownStyles';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 import { FlexBottomPanel } from '../FlexBottomPanel';
@@ -54,9 +54,9 @@ export function Step3({ privacyStatement, onComplete }: Props) {
           isInvalid={showsEmailError}
         />
         {showsEmailError && (
-          <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+          <Announcement variant="label" color={Colors.warningRed}>
             {extraFields.email.error}
-          </Text>
+          </Announcement>
         )}
       </FormScrollView>
       <FlexBottomPanel>

@@ -6,7 +6,7 @@ import { Carousel, type CarouselProps, type CarouselRef } from '@/design-system/
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { useNFCSuppression } from './useNFCSuppression';
@@ -26,6 +26,7 @@ export function TicketPager<Item>({ renderItem, activeIndex, setActiveIndex, onC
   const [height, setHeight] = useState(0);
   const { of, previous, next } = i18n.shop.ticketCarousel;
   const { length } = pages.data;
+  const position = `${Math.min(activeIndex + 1, length)}${of}${length}`;
 
   // A browser gives a modal's first control the focus. That may be on the next ticket, which would then come into view.
   return (
@@ -49,9 +50,9 @@ export function TicketPager<Item>({ renderItem, activeIndex, setActiveIndex, onC
         )}
       </View>
       <View style={styles.pill}>
-        <Text variant="paragraphBold" color={Colors.white} aria-live="polite">
-          {`${Math.min(activeIndex + 1, length)}${of}${length}`}
-        </Text>
+        <Announcement role="status" variant="paragraphBold" color={Colors.white}>
+          {position}
+        </Announcement>
       </View>
       <View style={styles.buttons}>
         <PageButton

@@ -5,6 +5,7 @@ import { TextInput, type TextInputHandle } from '@/design-system/form/TextInput'
 import { Icons } from '@/design-system/icons/Icons';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { cleanCardNumber, formatCardNumberForDisplay, isCardValid } from './cardNumber';
@@ -72,9 +73,9 @@ export function OVChipCardInputField({
       />
       {showsHint && <Text variant="label">{texts.cardNumberField.label}</Text>}
       {showsError && (
-        <Text variant="label" color={Colors.warningRed} role="alert">
+        <Announcement variant="label" color={Colors.warningRed}>
           {texts.cardNumberField.invalid}
-        </Text>
+        </Announcement>
       )}
     </View>
   );

@@ -5,6 +5,7 @@ import type { IconProps } from '@/design-system/icons/IconComponent';
 import { Icons } from '@/design-system/icons/Icons';
 import { PreRedesignMarkdown } from '@/design-system/markdown/PreRedesignMarkdown';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { getStyle } from '@/design-system/typography/preRedesignTextStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
@@ -31,15 +32,9 @@ export function NeededWidthField({ text, error, setText, store }: NeededWidth) {
         <Text variant="paragraphBold">{texts.neededWithCentimeter}</Text>
       </View>
       {error !== undefined && (
-        <Text
-          variant="label"
-          color={Colors.warningRed}
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-          testID="width-error-message"
-        >
+        <Announcement variant="label" color={Colors.warningRed} testID="width-error-message">
           {error}
-        </Text>
+        </Announcement>
       )}
       <PreRedesignMarkdown value={texts.neededWidthMoreInformation} style={smallPrint} />
     </>

@@ -30,9 +30,15 @@ export function DashboardPlanner() {
       <View style={styles.form}>
         <PlannerRoutePicker />
         {status === 'declined' && needsPosition(planner) && (
-          <FormWarning text={i18n.planner.journeyList.errors.CurrentLocationUnavailable} />
+          <WarningCard
+            isAnnounced
+            text={i18n.planner.journeyList.errors.CurrentLocationUnavailable}
+            style={styles.warning}
+          />
         )}
-        {showWarning && !planner.isValidJourney && <FormWarning text={i18n.planner.routePickerLocation.warning} />}
+        {showWarning && !planner.isValidJourney && (
+          <WarningCard isAnnounced text={i18n.planner.routePickerLocation.warning} style={styles.warning} />
+        )}
         <View style={[flexStyles.row, flexStyles.gap12]}>
           <PlannerDateTimePicker />
           <TravelOptionsButton />
@@ -41,14 +47,6 @@ export function DashboardPlanner() {
         <OpenDisruptionsPressable />
       </View>
     </BrandGradientView>
-  );
-}
-
-function FormWarning({ text }: { text: string }) {
-  return (
-    <View accessibilityRole="alert" accessibilityLiveRegion="polite">
-      <WarningCard text={text} style={styles.warning} />
-    </View>
   );
 }
 

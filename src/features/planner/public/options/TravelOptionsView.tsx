@@ -3,6 +3,7 @@ import type { TravelOptions } from '@/app/settings/travelOptions';
 import { Colors } from '@/design-system/colors/Colors';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { TransportTypeFilterCard } from '@/features/disruptions/public/TransportTypeFilterCard';
 import { i18n } from '@/localisation/v2/i18n';
@@ -62,9 +63,9 @@ function Transports({ options, onChange }: FormProps) {
         contentContainerStyle={styles.types}
       />
       {isAllExcluded && (
-        <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+        <Announcement variant="label" color={Colors.warningRed}>
           {texts.noTransportModes}
-        </Text>
+        </Announcement>
       )}
     </OptionsCard>
   );
