@@ -72,7 +72,22 @@ const tableCell =
     </View>
   );
 
+const heading =
+  (level: number): RenderRules[string] =>
+  ({ key }: ASTNode, children, _parents, styles) => (
+    <View key={key} accessible role="heading" aria-level={level} style={styles[`_VIEW_SAFE_heading${level}`]}>
+      {children}
+    </View>
+  );
+
 const rules: RenderRules = {
+  // The renderer's own are no headings to a screen reader.
+  heading1: heading(1),
+  heading2: heading(2),
+  heading3: heading(3),
+  heading4: heading(4),
+  heading5: heading(5),
+  heading6: heading(6),
   // The renderer's own colours the code, with libraries that metro.config.js leaves out.
   fence: (node, children, parents, styles) => renderRules(ScaledText).code_block?.(node, children, parents, styles, {}),
   // The renderer itself aligns every column left.

@@ -4,7 +4,7 @@ export interface FocusKeeperProps extends PropsWithChildren {
   isInFront: boolean;
 }
 
-/** Gives the keyboard's focus back to where it was when a screen comes to the front again. Phones do it themselves. */
+/** Gives the keyboard's focus to the title of a new screen, and back to where it was when one returns. Phones do it themselves. */
 export function FocusKeeper({ children }: FocusKeeperProps) {
   return children;
 }

@@ -1,12 +1,15 @@
 import { type FocusEvent, useEffect, useRef } from 'react';
 import type { FocusKeeperProps } from './FocusKeeper';
+import { focusHeading, isFocusLost } from './focusHeading.web';
 
 export function FocusKeeper({ isInFront, children }: FocusKeeperProps) {
   const lastFocused = useRef<HTMLElement>(undefined);
 
   useEffect(() => {
-    // What went away has taken the focus with it; a pressed tab has kept it.
-    if (isInFront && document.activeElement === document.body) lastFocused.current?.focus({ preventScroll: true });
+    // A pressed tab keeps the focus.
+    if (!isInFront || !isFocusLost()) return;
+    if (lastFocused.current?.isConnected) lastFocused.current.focus({ preventScroll: true });
+    else focusHeading(document.body);
   }, [isInFront]);
 
   return (

@@ -1,4 +1,5 @@
 import { i18n } from '@/localisation/v1/i18n';
+import { StepFocus } from '@/platform/keyboard-focus/StepFocus';
 import type { EMVOnboardingStep } from '../public/EMVOnboardingStep';
 import { PageSheet } from '../sheet/PageSheet';
 import { EMVOnboardingStep04EnterCode } from './EMVOnboardingStep04EnterCode';
@@ -37,7 +38,9 @@ export function EMVOnboardingModal({ initialStep = 'start', cancel }: Props) {
       cancel={cancel}
       onClose={cancel}
     >
-      <CurrentStep wizard={wizard} close={cancel} />
+      <StepFocus step={wizard.step}>
+        <CurrentStep wizard={wizard} close={cancel} />
+      </StepFocus>
     </PageSheet>
   );
 }

@@ -11,6 +11,7 @@ import { Pressable } from '@/design-system/pressable/Pressable';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
+import { StepFocus } from '@/platform/keyboard-focus/StepFocus';
 import { type OnboardingWizardStatus, type WizardStepName, wizardSteps } from './wizardSteps';
 
 interface Props {
@@ -45,7 +46,9 @@ export function OnboardingWizardModal({ status, setStatus, onFinished }: Props) 
         <TrevvoBackground style={styles.picture} />
         <CloseButton onPress={() => goTo('sleeping')} />
         <View style={styles.panel} testID={`wizard.${step}`}>
-          <Markdown>{text}</Markdown>
+          <StepFocus step={step}>
+            <Markdown>{text}</Markdown>
+          </StepFocus>
           {buttons.map(({ label, next }, index) => (
             <TextButton key={index} variant="primary" text={label} onPress={() => goTo(next)} />
           ))}

@@ -8,6 +8,7 @@ import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { Screen } from '@/design-system/screens/Screen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { i18n } from '@/localisation/v2/i18n';
+import { StepFocus } from '@/platform/keyboard-focus/StepFocus';
 import { CartWarning } from '../cart/CartWarning';
 import type { Availability } from '../public/attractions/availability';
 import type { ReservationTicketLine } from '../public/attractions/reservation';
@@ -53,24 +54,26 @@ export function MultiTicketingModal({ route }: NativeStackScreenProps<RootRoutes
           <CartWarning text={i18n.shop.shoppingCart.ticketLimitReached} />
         </View>
       )}
-      {progress.step === 1 && (
-        <Step1 product={product} onComplete={(availability) => setProgress({ step: 2, availability })} />
-      )}
-      {progress.step === 2 && (
-        <Step2
-          product={product}
-          availability={progress.availability}
-          onComplete={(lines) => completeTickets(progress.availability, lines)}
-        />
-      )}
-      {progress.step === 3 && (
-        <Step3
-          privacyStatement={isTyping ? undefined : product.privacyStatement}
-          onComplete={(contactInfo) =>
-            finish({ product, availability: progress.availability, tickets: progress.tickets, contactInfo })
-          }
-        />
-      )}
+      <StepFocus step={progress.step}>
+        {progress.step === 1 && (
+          <Step1 product={product} onComplete={(availability) => setProgress({ step: 2, availability })} />
+        )}
+        {progress.step === 2 && (
+          <Step2
+            product={product}
+            availability={progress.availability}
+            onComplete={(lines) => completeTickets(progress.availability, lines)}
+          />
+        )}
+        {progress.step === 3 && (
+          <Step3
+            privacyStatement={isTyping ? undefined : product.privacyStatement}
+            onComplete={(contactInfo) =>
+              finish({ product, availability: progress.availability, tickets: progress.tickets, contactInfo })
+            }
+          />
+        )}
+      </StepFocus>
     </Screen>
   );
 }

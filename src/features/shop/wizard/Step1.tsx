@@ -39,7 +39,9 @@ export function Step1({ product, onComplete }: Props) {
   return (
     <>
       <ScrollView contentContainerStyle={pageStyles.content}>
-        <Text variant="heading4">{texts.questionPrompt.replace('VALUE', () => product.name)}</Text>
+        <Text variant="heading4" accessibilityRole="header">
+          {texts.questionPrompt.replace('VALUE', () => product.name)}
+        </Text>
         {days.length === 0 ? (
           <Text>{texts.noTicketsAvailable}</Text>
         ) : (

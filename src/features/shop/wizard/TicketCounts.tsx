@@ -6,6 +6,7 @@ import { Card } from '@/design-system/cards/Card';
 import { Icons } from '@/design-system/icons/Icons';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { CounterButton } from '../CounterButton';
@@ -35,7 +36,9 @@ export function TicketCounts({ types, limit, buttonText, onComplete }: Props) {
   return (
     <>
       <ScrollView contentContainerStyle={pageStyles.content} testID="ticketTypes">
-        <Text variant="heading4">{texts.ticketPrompt}</Text>
+        <Text variant="heading4" accessibilityRole="header">
+          {texts.ticketPrompt}
+        </Text>
         {lines.length === 0 && <Text>{texts.noTicketTypesAvailable}</Text>}
         {lines.map((line) => (
           <TicketTypeRow
@@ -50,9 +53,9 @@ export function TicketCounts({ types, limit, buttonText, onComplete }: Props) {
       <FlexBottomPanel>
         <View style={styles.row}>
           <Text style={flexStyles.flex1}>{texts.totalPrice}</Text>
-          <Text variant="heading4" aria-live="polite">
+          <Announcement role="status" variant="heading4">
             {toEuro(centsOfLines(lines), true)}
-          </Text>
+          </Announcement>
         </View>
         <TextButton
           variant="primary"

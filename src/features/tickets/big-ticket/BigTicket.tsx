@@ -4,8 +4,9 @@ import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
+import { StepFocus } from '@/platform/keyboard-focus/StepFocus';
 import { getTicketProductIcon } from '../public/cards/productIcons';
 import type { Product } from '../public/records/product';
 import type { UnactivatedPurchase, WithProduct } from '../public/records/purchase';
@@ -31,7 +32,11 @@ export function BigTicket({ purchaseOrTicketId, testID }: { purchaseOrTicketId: 
     if (!isUnactivatedPurchase(item)) return activatedHalves(item);
     return progress === 'barcodeDelayed' ? delayedHalves(item.product) : toActivateHalves(item, confirm);
   };
-  return <BigTicketTemplate icon={<Icon fill={Colors.squidInk} style={styles.icon} />} {...halves()} testID={testID} />;
+  return (
+    <StepFocus step={item && !isUnactivatedPurchase(item) ? 'activated' : progress}>
+      <BigTicketTemplate icon={<Icon fill={Colors.squidInk} style={styles.icon} />} {...halves()} testID={testID} />
+    </StepFocus>
+  );
 }
 
 function loadingHalves(product: Product | undefined) {
@@ -66,15 +71,9 @@ function delayedHalves(product: Product) {
     topContent: (
       <>
         <Spinner />
-        <Text
-          variant="paragraphBold"
-          align="center"
-          accessibilityRole="alert"
-          maxFontSizeMultiplier={1.2}
-          style={styles.notice}
-        >
+        <Announcement variant="paragraphBold" align="center" maxFontSizeMultiplier={1.2} style={styles.notice}>
           {i18n.shop.ticketCarousel.barcodeDelayed}
-        </Text>
+        </Announcement>
       </>
     ),
     bottomContent: (

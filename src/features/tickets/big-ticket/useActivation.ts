@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { explainError } from '@/features/shop/public/ticketing/describeError';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
+import { announce } from '@/platform/announcing/announce';
 import { isBarcodeDelayed } from '../public/amyyon/BarcodeDelayedError';
 import { barcodeStore } from '../public/store/barcodeStore';
 
@@ -21,6 +22,7 @@ export function useActivation(purchaseId: string) {
     try {
       unwrapResult(await dispatch(actions.activatePurchase(purchaseId)));
       setProgress('none');
+      announce(i18n.shop.ticketCarousel.activated);
     } catch (error) {
       if (isBarcodeDelayed(error)) return setProgress('barcodeDelayed');
       setProgress('none');

@@ -337,6 +337,7 @@ export const shop = {
   },
   ticketCarousel: {
     activate: t('Activeren', 'Activate'),
+    activated: t('Je ticket is geactiveerd.', 'Your ticket is activated.'),
     activatedOn: t('Geactiveerd op', 'Activated on'),
     activateOn: t('Activeer uiterlijk', 'Activate at the latest'),
     expiresOn: t('Verloopt op', 'Expires on'),
