@@ -75,7 +75,7 @@ const tableCell =
 const heading =
   (level: number): RenderRules[string] =>
   ({ key }: ASTNode, children, _parents, styles) => (
-    <View key={key} accessible role="heading" aria-level={level} style={styles[`_VIEW_SAFE_heading${level}`]}>
+    <View key={key} accessible accessibilityRole="header" style={styles[`_VIEW_SAFE_heading${level}`]}>
       {children}
     </View>
   );
