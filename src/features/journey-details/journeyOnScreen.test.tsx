@@ -82,7 +82,7 @@ test('a cancelled ride stays in the list without its platform; a cancelled actio
   ]);
   expect(screen.getAllByTestId(/^leg-\d$/).map(({ props }) => props.testID)).toEqual(['leg-1', 'leg-2']);
   expect(screen.getAllByText('This leg has been canceled')).toHaveLength(1);
-  expect(screen.getByText(/^Platform/)).toHaveTextContent('Platform C');
+  expect(screen.getByText(/^Platform/)).toHaveTextContent('Platform C, changed');
 });
 
 test('the fares of a journey on our own lines lead to the shop', async () => {

@@ -51,8 +51,7 @@ function VelunoDisruption({ leg, disruptionText }: ContentProps) {
     <View testID={`leg-${leg}-veluno-disruption`}>
       <Pressable
         onPress={() => planner.navigateToDisruptions()}
-        accessibilityLabel={i18n.planner.openDisruptionsPressable.accessibilityLabelShort}
-        accessibilityHint={disruptionText}
+        accessibilityLabel={`${disruptionText} ${i18n.planner.openDisruptionsPressable.accessibilityLabelShort}`}
         style={styles.link}
         testID="open-disruptions-pressable"
       >

@@ -8,9 +8,11 @@ import {
 } from '@/design-system/route-line/segments';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
+import { sayTime } from '@/features/planner/public/summary/sayTime';
 import { i18n } from '@/localisation/v2/i18n';
+import { SpokenView } from '@/platform/spoken-view/SpokenView';
 import { getPlatformString } from '../legs/describeLeg';
-import type { LegProps } from '../legs/mapToLegProps';
+import type { LegEnd, LegProps } from '../legs/mapToLegProps';
 import { JourneyDetailsLegRowTemplate } from './JourneyDetailsLegRowTemplate';
 import { LegTime } from './LegTime';
 
@@ -32,40 +34,55 @@ export function JourneyDetailsLegLocationRow({ leg, type }: Props) {
     );
   }
   const isAccented = type === 'departure' ? leg.isFirst : leg.isLast;
+  const platform = leg.isCancelled ? undefined : getPlatformText(leg, end);
+  const spoken = [isAccented && i18n.general[type], end.displayName, sayLegTime(leg, end), platform];
   return (
-    <JourneyDetailsLegRowTemplate
-      timeColumn={<LegTime end={end} isCancelled={leg.isCancelled} isAccented={isAccented} />}
-      routeIllustrationColumn={<RouteIllustration type={type} isAccented={isAccented} color={lineColor} />}
-      detailsColumn={
-        <View style={styles.details}>
-          <View style={styles.place}>
-            {isAccented && (
-              <Text variant="paragraphBold" lineHeight={18} color={lineColor}>
-                {i18n.general[type]}
+    <SpokenView text={spoken.filter(Boolean).join(', ')}>
+      <JourneyDetailsLegRowTemplate
+        timeColumn={<LegTime end={end} isCancelled={leg.isCancelled} isAccented={isAccented} />}
+        routeIllustrationColumn={<RouteIllustration type={type} isAccented={isAccented} color={lineColor} />}
+        detailsColumn={
+          <View style={styles.details}>
+            <View style={styles.place}>
+              {isAccented && (
+                <Text variant="paragraphBold" lineHeight={18} color={lineColor}>
+                  {i18n.general[type]}
+                </Text>
+              )}
+              <Text
+                variant={isAccented ? 'heading4' : 'paragraphBold'}
+                numberOfLines={3}
+                color={leg.isCancelled ? Colors.warningRed : Colors.squidInk}
+                style={leg.isCancelled && styles.struck}
+              >
+                {end.displayName}
               </Text>
-            )}
-            <Text
-              variant={isAccented ? 'heading4' : 'paragraphBold'}
-              numberOfLines={3}
-              color={leg.isCancelled ? Colors.warningRed : Colors.squidInk}
-              style={leg.isCancelled && styles.struck}
-            >
-              {end.displayName}
-            </Text>
+            </View>
+            {platform ? (
+              <Text
+                variant={end.isPlatformChanged ? 'labelBold' : 'label'}
+                lineHeight={18}
+                color={end.isPlatformChanged ? Colors.warningRed : Colors.squidInk}
+              >
+                {platform}
+              </Text>
+            ) : null}
           </View>
-          {!leg.isCancelled && end.platform ? (
-            <Text
-              variant={end.isPlatformChanged ? 'labelBold' : 'label'}
-              lineHeight={18}
-              color={end.isPlatformChanged ? Colors.warningRed : Colors.squidInk}
-            >
-              {getPlatformString(leg.transportType)} {end.platform}
-            </Text>
-          ) : null}
-        </View>
-      }
-    />
+        }
+      />
+    </SpokenView>
   );
+}
+
+function getPlatformText({ transportType }: LegProps, { platform, isPlatformChanged }: LegEnd): string | undefined {
+  if (!platform) return undefined;
+  const text = `${getPlatformString(transportType)} ${platform}`;
+  return isPlatformChanged ? `${text}, ${i18n.planner.platform.changed}` : text;
+}
+
+function sayLegTime({ isCancelled }: LegProps, { plannedTime, realTime }: LegEnd): string | undefined {
+  if (!plannedTime) return undefined;
+  return sayTime(plannedTime, isCancelled ? undefined : realTime);
 }
 
 function RouteIllustration({ type, isAccented, color }: { type: Props['type']; isAccented: boolean; color: string }) {

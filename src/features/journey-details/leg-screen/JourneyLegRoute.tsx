@@ -27,12 +27,14 @@ function CallRow({ call, position, isLast }: { call: LegCall; position: number; 
   const isFirst = position === 0;
   const isEnd = isFirst || isLast;
   const EndSegment = isFirst ? RouteCircleStartSegment : RouteCircleEndSegment;
+  const plannedTime = parseMoment(isFirst ? call.departureDatetime : call.arrivalDatetime);
+  const actualTime = parseMoment(isFirst ? call.departureRealDatetime : call.arrivalRealDatetime);
   return (
     <RouteStopRow
       leftSideElement={
         <RouteTimeText
-          plannedTime={parseMoment(isFirst ? call.departureDatetime : call.arrivalDatetime)}
-          actualTime={parseMoment(isFirst ? call.departureRealDatetime : call.arrivalRealDatetime)}
+          plannedTime={plannedTime}
+          actualTime={actualTime}
           orientation="vertical"
           size={isEnd ? 'large' : 'normal'}
         />

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toEuro } from '@/app/formatting/money';
 import { notEmpty } from '@/app/lists/lists';
 import { Colors } from '@/design-system/colors/Colors';
@@ -7,7 +7,10 @@ import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { JourneySummaryDetail } from '@/features/planner/public/summary/JourneySummaryDetail';
 import { durationMinutes } from '@/features/planner/public/summary/journeyTimes';
+import { sayChanges } from '@/features/planner/public/summary/sayJourney';
+import { sayDuration } from '@/features/planner/public/summary/sayTime';
 import { i18n } from '@/localisation/v2/i18n';
+import { SpokenView } from '@/platform/spoken-view/SpokenView';
 
 interface Props {
   journeyDateTime?: DateTime;
@@ -19,24 +22,24 @@ interface Props {
 
 export function JourneyDetailsSummaryHeader(props: Props) {
   const { journeyDateTime, priceInCents, durationInMinutes, numberOfChanges, isWheelchairAccessible } = props;
+  const date = journeyDateTime?.toLocaleString(DateTime.DATE_SHORT);
+  const spoken = [
+    date,
+    sayDuration(durationInMinutes),
+    notEmpty(numberOfChanges) && sayChanges(numberOfChanges),
+    toEuro(priceInCents, true),
+    isWheelchairAccessible && i18n.departures.stopDetails.wheelchairAccessible.text,
+  ];
   return (
-    <View style={styles.row}>
-      {journeyDateTime && (
-        <JourneySummaryDetail icon={Icons.calendar} text={journeyDateTime.toLocaleString(DateTime.DATE_SHORT)} />
-      )}
+    <SpokenView text={spoken.filter(Boolean).join(', ')} style={styles.row}>
+      {date && <JourneySummaryDetail icon={Icons.calendar} text={date} />}
       {notEmpty(durationInMinutes) && (
         <JourneySummaryDetail icon={Icons.clock} iconScale={0.9} text={durationMinutes(durationInMinutes)} />
       )}
       {notEmpty(numberOfChanges) && <JourneySummaryDetail icon={Icons.transfer} text={`${numberOfChanges}x`} />}
       {notEmpty(priceInCents) && <JourneySummaryDetail icon={Icons.coins} iconScale={1} text={toEuro(priceInCents)} />}
-      {isWheelchairAccessible && (
-        <JourneySummaryDetail
-          icon={Icons.wheelchairPerson}
-          iconScale={1}
-          accessibilityLabel={i18n.departures.stopDetails.wheelchairAccessible.text}
-        />
-      )}
-    </View>
+      {isWheelchairAccessible && <JourneySummaryDetail icon={Icons.wheelchairPerson} iconScale={1} />}
+    </SpokenView>
   );
 }
 

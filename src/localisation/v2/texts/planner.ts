@@ -559,7 +559,13 @@ export const planner = {
     end: t('Einde', 'End'),
     start: t('Start', 'Start'),
   },
+  changes: {
+    none: t('geen overstappen', 'no changes'),
+    singular: t('overstap', 'change'),
+    plural: t('overstappen', 'changes'),
+  },
   platform: {
+    changed: t('gewijzigd', 'changed'),
     regular: t('Platform', 'Platform'),
     train: t('Perron', 'Platform'),
   },

@@ -22,6 +22,13 @@ export const time = {
     minutes: t('minuten', 'minutes'),
     minutesShort: t('min', 'min'),
   },
+  /** Whole words, for a screen reader. */
+  spoken: {
+    was: t('was', 'was'),
+    and: t('en', 'and'),
+    hour: { singular: t('uur', 'hour'), plural: t('uur', 'hours') },
+    minute: { singular: t('minuut', 'minute'), plural: t('minuten', 'minutes') },
+  },
   relativeDay: {
     today: t('vandaag', 'today'),
     tomorrow: t('morgen', 'tomorrow'),

@@ -11,6 +11,7 @@ import { Text } from '@/design-system/typography/Text';
 import { JourneySummaryDetail } from '@/features/planner/public/summary/JourneySummaryDetail';
 import { durationMinutes, shownDuration } from '@/features/planner/public/summary/journeyTimes';
 import { OccupancyIcon } from '@/features/planner/public/summary/OccupancyIcon';
+import { sayJourney } from '@/features/planner/public/summary/sayJourney';
 import { i18n } from '@/localisation/v2/i18n';
 
 /** A journey on one line. */
@@ -19,6 +20,7 @@ export function JourneyDetail({ journey, onPress }: { journey: Journey; onPress:
     <PressableWithOnPressedStyle
       onPress={onPress}
       onPressedColor={Colors.heavenBlue}
+      accessibilityLabel={sayJourney(journey)}
       style={styles.row}
       testID="journey-button"
     >
@@ -51,12 +53,7 @@ function Running({ journey }: { journey: Journey }) {
       </View>
       <View style={styles.facts}>
         {journey.legs.every((leg) => leg.isWheelchairAccessible === 'Accessible') && (
-          <JourneySummaryDetail
-            size="small"
-            iconScale={1}
-            icon={Icons.wheelchairPerson}
-            accessibilityLabel={i18n.departures.stopDetails.wheelchairAccessible.text}
-          />
+          <JourneySummaryDetail size="small" iconScale={1} icon={Icons.wheelchairPerson} />
         )}
         <JourneySummaryDetail
           size="small"

@@ -19,9 +19,7 @@ export function JourneyLegsStrip({ legs }: { legs: JourneyLeg[] }) {
     <View style={styles.strip}>
       {shown.map(({ modalityModel, durationInMinutes }, position) => (
         <View key={position} style={styles.leg}>
-          <View accessible accessibilityRole="image" accessibilityLabel={modeName(modalityModel.transportType)}>
-            <TransportTypeIcon transportType={modalityModel.transportType} style={iconSizeStyles.normal} />
-          </View>
+          <TransportTypeIcon transportType={modalityModel.transportType} style={iconSizeStyles.normal} />
           <Text variant="labelBold">
             {durationInMinutes} {i18n.time.minutes.minutesShort}
           </Text>
@@ -38,11 +36,6 @@ export function JourneyLegsStrip({ legs }: { legs: JourneyLeg[] }) {
       )}
     </View>
   );
-}
-
-function modeName(type: string): string {
-  const names: Record<string, string> = { ...i18n.transportType, ...i18n.lineTransportType };
-  return names[type] ?? i18n.transportType.Unknown;
 }
 
 const styles = StyleSheet.create({

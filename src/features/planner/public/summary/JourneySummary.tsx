@@ -7,6 +7,7 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { usePlanner } from '../planning/PlannerContext';
 import { CancelledJourney } from './CancelledJourney';
 import { RunningJourney } from './RunningJourney';
+import { sayJourney } from './sayJourney';
 import { UnfoldingView } from './UnfoldingView';
 
 interface Props {
@@ -30,6 +31,7 @@ export function JourneySummary({ journey, selected, unfolds = true }: Props) {
       <PressableWithOnPressedStyle
         onPress={open}
         onPressedColor="#E9ECEE"
+        accessibilityLabel={sayJourney(journey)}
         accessibilityState={{ selected }}
         style={[styles.card, selected && styles.selected]}
         testID="trip-summary-btn"

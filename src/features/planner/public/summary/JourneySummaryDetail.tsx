@@ -12,25 +12,12 @@ interface Props {
   color?: string;
   size?: 'normal' | 'small';
   iconScale?: number;
-  /** What an icon without text says. */
-  accessibilityLabel?: string;
 }
 
-export function JourneySummaryDetail({
-  icon,
-  text,
-  color = Colors.squidInk,
-  size = 'normal',
-  iconScale = 0.8,
-  accessibilityLabel,
-}: Props) {
+/** For the eye only: what it stands in says it in words. */
+export function JourneySummaryDetail({ icon, text, color = Colors.squidInk, size = 'normal', iconScale = 0.8 }: Props) {
   return (
-    <View
-      accessible={accessibilityLabel !== undefined}
-      accessibilityRole={accessibilityLabel === undefined ? undefined : 'image'}
-      accessibilityLabel={accessibilityLabel}
-      style={[styles.row, { gap: size === 'small' ? styleConsts.spacing4 : styleConsts.spacing8 }]}
-    >
+    <View style={[styles.row, { gap: size === 'small' ? styleConsts.spacing4 : styleConsts.spacing8 }]}>
       <BoxCenteredIcon icon={icon} fill={color} iconScale={iconScale} style={iconSizeStyles[size]} />
       {text ? (
         <Text variant="label" color={color}>

@@ -43,12 +43,7 @@ export function RunningJourney({ journey }: { journey: Journey }) {
               text={toEuro(journey.fareInfo?.fullPriceEuroCents)}
             />
             {journey.wheelchairAccessibility === 'Accessible' && (
-              <JourneySummaryDetail
-                size="small"
-                icon={Icons.wheelchairPerson}
-                iconScale={1}
-                accessibilityLabel={i18n.departures.stopDetails.wheelchairAccessible.text}
-              />
+              <JourneySummaryDetail size="small" icon={Icons.wheelchairPerson} iconScale={1} />
             )}
             <OccupancyIcon occupancy={journey.crowdingIndicator} style={iconSizeStyles.extraLarge} />
           </View>

@@ -1,0 +1,11 @@
+import { View, type ViewProps } from 'react-native';
+
+export interface SpokenViewProps extends ViewProps {
+  /** What a screen reader says in place of the content. */
+  text: string;
+}
+
+/** For what only the eye can read: pictures, colours, texts struck through. */
+export function SpokenView({ text, ...view }: SpokenViewProps) {
+  return <View {...view} accessible accessibilityLabel={text} />;
+}
