@@ -84,7 +84,7 @@ test('a traveller ends on a shared bicycle, and picks it up elsewhere', async ({
   await choosePickup();
   await app.sees('Probeer het opnieuw of kies een ander voertuig');
   await app.takesPicture('no journey by that pickup');
-  await app.page.getByRole('dialog').getByRole('button', { name: 'Sluiten' }).click();
+  await app.page.getByRole('dialog').getByRole('button', { name: 'Sluiten' }).first().click();
   await app.takesPicture('the link');
 
   gateway.mend();

@@ -30,7 +30,7 @@ export async function paysForCart(app: Traveller): Promise<void> {
 
 /** In My Tickets: activates the first ticket that waits for it. */
 export async function activates(app: Traveller): Promise<void> {
-  await app.press(/^(Activeren|Activate)$/);
+  await app.press(/^(Activeren|Activate), /);
   await app.press(/^(Ticket activeren|Activate ticket)$/);
   await app.page
     .getByRole('alertdialog')

@@ -13,6 +13,8 @@ export const Colors = {
   attentionOrange: '#F7931D',
   lightOrange: '#F9EBE6',
   black: '#191919',
+  /** The lightest grey in which small text can be read. */
+  sealGrey: '#666666',
   whaleGrey: '#808080',
   dolphinGrey: '#B2B2B2',
   grey: '#F1F1F1',

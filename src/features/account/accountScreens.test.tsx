@@ -49,7 +49,7 @@ test('a second press of the submit key costs no second attempt', async () => {
   fireEvent(password, 'submitEditing');
   fireEvent(password, 'submitEditing');
 
-  await screen.findByText('You still have 2 attempts left');
+  await screen.findByText(/not known to us\. You still have 2 attempts left/);
   expect(
     account.gateway.asked('/mijn-veluno/token').filter(({ body }) => JSON.stringify(body).includes('wrong')),
   ).toHaveLength(1);

@@ -8,7 +8,7 @@ export interface AdjustableProps {
   onStep: (direction: 1 | -1) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 const actions = [{ name: 'increment' }, { name: 'decrement' }];

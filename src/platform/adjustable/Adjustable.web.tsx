@@ -2,7 +2,7 @@ import type { KeyboardEvent } from 'react';
 import { View } from 'react-native';
 import type { AdjustableProps } from './Adjustable';
 
-const directions: Record<string, 1 | -1> = { ArrowUp: 1, ArrowDown: -1 };
+const directions: Record<string, 1 | -1> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
 export function Adjustable({ accessibilityLabel, value, onStep, ...view }: AdjustableProps) {
   const onKeyDown = (event: KeyboardEvent) => {

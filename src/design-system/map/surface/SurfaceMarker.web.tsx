@@ -34,10 +34,11 @@ export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
   };
 
   const isPressable = onPress !== undefined || !!title;
+  const name = props.accessibilityLabel ?? title;
   const pressable = {
     role: 'button',
     tabIndex: 0,
-    'aria-label': props.accessibilityLabel ?? title,
+    'aria-label': name,
     onPointerDown: ({ clientX: x, clientY: y }: MouseEvent) => {
       pressedAt.current = { x, y };
     },
@@ -55,7 +56,11 @@ export const SurfaceMarker: typeof Phone.SurfaceMarker = (props) => {
 
   return createPortal(
     <div ref={picture} className="map-marker" hidden={isClustered}>
-      <div data-testid={testID} style={{ opacity: props.opacity }} {...(isPressable && pressable)}>
+      <div
+        data-testid={testID}
+        style={{ opacity: props.opacity }}
+        {...(isPressable ? pressable : name && { role: 'img', 'aria-label': name })}
+      >
         {children}
       </div>
     </div>,

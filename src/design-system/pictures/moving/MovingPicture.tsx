@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
 import { Svg } from 'react-native-svg';
 import { Colors } from '../../colors/Colors';
 
@@ -21,12 +21,14 @@ interface Props extends MovingPictureProps {
   layers: Layer[];
 }
 
-/** A picture whose layers move by themselves, over and over. */
+/** A picture whose layers move by themselves, over and over; they rest when the phone asks for less motion. */
 export function MovingPicture({ width, height, layers, style, testID }: Props) {
+  // Reanimated heeds the phone's setting for its own animations, but not for these.
+  const isStill = useReducedMotion();
   return (
     <View style={[styles.picture, { aspectRatio: width / height }, style]} testID={testID}>
       {layers.map(({ drawing, motion }, index) => (
-        <Animated.View key={index} style={[styles.layer, motion]}>
+        <Animated.View key={index} style={[styles.layer, !isStill && motion]}>
           <Svg viewBox={`0 0 ${width} ${height}`} style={styles.drawing}>
             {drawing}
           </Svg>

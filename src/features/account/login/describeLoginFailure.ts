@@ -3,7 +3,8 @@ import { MijnVelunoError } from '../public/client/MijnVelunoError';
 
 export function describeLoginFailure(error: unknown): string {
   const texts = i18n.mijnVeluno.login.loginFailedAlert;
-  const attemptsLeft = (count: number) => `${texts.loginAttemptsLeft.part1} ${count} ${texts.loginAttemptsLeft.part2}`;
+  const { part1, part2 } = texts.loginAttemptsLeft;
+  const attemptsLeft = (count: number) => `${texts.invalidCredentialsMessage} ${part1} ${count} ${part2}`;
 
   switch (error) {
     case MijnVelunoError.accountLocked:

@@ -45,6 +45,11 @@ export function inkOn(color: BearerColor): string {
   return color === 'alertYellow' ? Colors.squidInk : Colors.white;
 }
 
+/** Small print needs more contrast than a name. */
+export function smallInkOn(color: BearerColor): string {
+  return color === 'deepOcean' ? Colors.white : Colors.black;
+}
+
 const styles = StyleSheet.create({
   card: {
     width: '100%',

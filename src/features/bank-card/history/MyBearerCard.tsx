@@ -6,14 +6,14 @@ import { TextLink } from '@/design-system/buttons/TextLink';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
-import { BearerCard, inkOn } from '../bearer/BearerCard';
+import { BearerCard, smallInkOn } from '../bearer/BearerCard';
 import { EditBearerModal } from '../bearer/EditBearerModal';
 import type { Bearer } from '../public/bearers/Bearer';
 
 export function MyBearerCard({ bearer, onRemove }: { bearer: Bearer; onRemove(): void }) {
   const [isEditing, setIsEditing] = useState(false);
   const { addedOn, edit } = i18n.screens.emv.myBearers.card;
-  const ink = inkOn(bearer.color);
+  const ink = smallInkOn(bearer.color);
 
   return (
     <>

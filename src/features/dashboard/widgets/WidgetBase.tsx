@@ -25,7 +25,7 @@ export function WidgetBase({ widgetName, onSettingsPress, children }: Props) {
           <Pressable
             onPress={() => onSettingsPress()}
             hitSlop={12}
-            accessibilityLabel={i18n.planner.widgets.goToWidgetSettings.accessibilityLabel}
+            accessibilityLabel={`${i18n.planner.widgets.goToWidgetSettings.accessibilityLabel}, ${widgetName}`}
             testID="open-widget-settings"
           >
             <Icons.pencil fill={Colors.squidInk} style={iconSizeStyles.large} />

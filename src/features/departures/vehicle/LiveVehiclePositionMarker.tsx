@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
+import { hasField } from '@/app/lists/lists';
 import type { Coordinate } from '@/app/travel-information/location';
 import type { TransportType } from '@/app/travel-information/transportType';
 import type { GetVehiclePositionRequest } from '@/app/travel-information/trip';
 import { Colors } from '@/design-system/colors/Colors';
 import { TransportTypeIcon } from '@/design-system/icons/TransportTypeIcon';
 import { MapMarker } from '@/design-system/map/markers/MapMarker';
+import { i18n } from '@/localisation/v2/i18n';
 import { useLivePosition } from './useLivePosition';
 
 interface Props {
@@ -26,7 +28,14 @@ export function LiveVehiclePositionMarker({ request, route, initialPosition, tra
 
   if (!position) return null;
   return (
-    <MapMarker coordinate={position} zIndex={99_999} cluster={false} tracksViewChanges testID="vehicle-marker">
+    <MapMarker
+      coordinate={position}
+      accessibilityLabel={transportType && vehicleName(transportType)}
+      zIndex={99_999}
+      cluster={false}
+      tracksViewChanges
+      testID="vehicle-marker"
+    >
       <View style={styles.marker}>
         {angle !== undefined && (
           <View style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${angle}deg` }] }]}>
@@ -37,6 +46,11 @@ export function LiveVehiclePositionMarker({ request, route, initialPosition, tra
       </View>
     </MapMarker>
   );
+}
+
+function vehicleName(type: TransportType): string {
+  const { lineTransportType } = i18n;
+  return lineTransportType[hasField(type, lineTransportType) ? type : 'Unknown'];
 }
 
 function Arrow() {

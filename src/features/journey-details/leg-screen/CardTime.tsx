@@ -1,17 +1,15 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatTime } from '@/app/formatting/dateTexts';
 import type { LegEndpoint } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { sayTime } from '@/features/planner/public/summary/sayTime';
-import { SpokenView } from '@/platform/spoken-view/SpokenView';
 
 /** The planned time, and the real one beside it. */
 export function CardTime({ end: { datetime, realDatetime }, isCancelled }: { end: LegEndpoint; isCancelled: boolean }) {
   if (!datetime) return null;
   return (
-    <SpokenView text={sayTime(datetime, realDatetime)} style={styles.times}>
+    <View style={styles.times}>
       <Text
         variant={realDatetime ? 'paragraph' : 'paragraphBold'}
         color={isCancelled ? Colors.warningRed : Colors.squidInk}
@@ -24,7 +22,7 @@ export function CardTime({ end: { datetime, realDatetime }, isCancelled }: { end
           {formatTime(realDatetime)}
         </Text>
       )}
-    </SpokenView>
+    </View>
   );
 }
 

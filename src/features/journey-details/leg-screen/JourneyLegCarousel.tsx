@@ -1,10 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { JourneyLeg } from '@/app/travel-information/journey';
-import { Carousel } from '@/design-system/carousel/Carousel';
+import { Carousel, type CarouselRef } from '@/design-system/carousel/Carousel';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { i18n } from '@/localisation/v2/i18n';
+import { Adjustable } from '@/platform/adjustable/Adjustable';
 import { JourneyFinalLegCarouselItem, JourneyLegCarouselItem } from './JourneyLegCarouselItem';
+import { sayLegCard } from './sayLegCard';
 
 interface Props {
   legs: JourneyLeg[];
@@ -20,11 +23,26 @@ export function JourneyLegCarousel({ legs, selectedLegIndex, onSelect }: Props) 
   const { width } = useWindowDimensions();
   const [startIndex] = useState(selectedLegIndex);
   const [height, setHeight] = useState(lowestHeight);
+  const carousel = useRef<CarouselRef>(null);
   const growTo = (cardHeight: number) => setHeight((highest) => Math.max(highest, cardHeight));
 
   return (
     <View style={styles.carousel}>
+      {/* Lies behind the cards and speaks for the one in front, whose own texts are for the eye only. */}
+      <Adjustable
+        accessibilityLabel={i18n.planner.journeyLeg.position}
+        value={{
+          min: 1,
+          max: legs.length,
+          now: selectedLegIndex + 1,
+          text: sayLegCard(legs[selectedLegIndex]!, selectedLegIndex === legs.length - 1),
+        }}
+        onStep={(direction) => (direction === 1 ? carousel.current?.next() : carousel.current?.prev())}
+        style={StyleSheet.absoluteFill}
+        testID="leg-stepper"
+      />
       <Carousel
+        ref={carousel}
         data={legs}
         renderItem={(leg, index) => (
           <View style={styles.card}>

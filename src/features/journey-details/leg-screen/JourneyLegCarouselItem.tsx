@@ -22,19 +22,25 @@ export function JourneyLegCarouselItem({ leg, index }: { leg: JourneyLeg; index:
   const color = inkOf(leg);
   return (
     <View style={styles.column} testID={`leg-header-${leg.id ?? index}`}>
-      <CardTime end={departure} isCancelled={isCancelled} />
-      <View style={styles.illustration}>
-        <TransportTypeIcon transportType={modalityModel.transportType} fill={color} style={iconSizeStyles.extraLarge} />
-        <RouteCircle color={color} style={styles.start} />
-        <HorizontalLine color={isCancelled ? Colors.warningRed : Colors.royalBlue} width={3} />
-        <RouteCircle color={color} />
+      <View style={styles.column} aria-hidden>
+        <CardTime end={departure} isCancelled={isCancelled} />
+        <View style={styles.illustration}>
+          <TransportTypeIcon
+            transportType={modalityModel.transportType}
+            fill={color}
+            style={iconSizeStyles.extraLarge}
+          />
+          <RouteCircle color={color} style={styles.start} />
+          <HorizontalLine color={isCancelled ? Colors.warningRed : Colors.royalBlue} width={3} />
+          <RouteCircle color={color} />
+        </View>
+        <Text variant="paragraphBold" color={color}>
+          {departure.displayName ?? '?'}
+        </Text>
+        <JourneyDetailsLegDetails
+          leg={{ ...toLegDescription(leg), isCancelled, crowdingIndicator: crowdingIndicator ?? 'Unknown' }}
+        />
       </View>
-      <Text variant="paragraphBold" color={color}>
-        {departure.displayName ?? '?'}
-      </Text>
-      <JourneyDetailsLegDetails
-        leg={{ ...toLegDescription(leg), isCancelled, crowdingIndicator: crowdingIndicator ?? 'Unknown' }}
-      />
       <NavigateButton leg={leg} />
     </View>
   );
@@ -42,7 +48,7 @@ export function JourneyLegCarouselItem({ leg, index }: { leg: JourneyLeg; index:
 
 export function JourneyFinalLegCarouselItem({ leg }: { leg: JourneyLeg }) {
   return (
-    <View style={styles.column} testID="leg-header-final-destination">
+    <View style={styles.column} aria-hidden testID="leg-header-final-destination">
       <CardTime end={leg.arrival} isCancelled={leg.isCancelled} />
       <Icons.flag fill={inkOf(leg)} style={iconSizeStyles.extraLarge} />
       <Text variant="paragraphBold" color={inkOf(leg)}>

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     padding: styleConsts.spacing8,
     // The tab bar's raised button reaches into it.
     paddingBottom: styleConsts.spacing24,
-    backgroundColor: Colors.heavenBlue,
+    backgroundColor: Colors.clearBlue,
   },
 });

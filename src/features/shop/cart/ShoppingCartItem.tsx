@@ -46,6 +46,7 @@ export function ShoppingCartItem({ item, cartIsFull }: { item: VelunoItem; cartI
         </View>
         {!hasCode && (
           <TicketCounter
+            name={name}
             count={item.count}
             cartIsFull={cartIsFull}
             onDecrement={() => dispatch(actions.removeItem(product.id))}

@@ -7,13 +7,15 @@ import { i18n } from '@/localisation/v2/i18n';
 import { CounterButton } from '../CounterButton';
 
 interface Props {
+  /** Of the ticket, so that a screen reader tells the buttons apart. */
+  name: string;
   count: number;
   cartIsFull: boolean;
   onDecrement: () => void;
   onIncrement: () => void;
 }
 
-export function TicketCounter({ count, cartIsFull, onDecrement, onIncrement }: Props) {
+export function TicketCounter({ name, count, cartIsFull, onDecrement, onIncrement }: Props) {
   const { numberOfTickets, removeTicketLabel, addTicketLabel } = i18n.shop.shoppingCart.ticket.travelTicket;
   return (
     <View style={styles.counter}>
@@ -21,7 +23,7 @@ export function TicketCounter({ count, cartIsFull, onDecrement, onIncrement }: P
       <View style={styles.row}>
         <CounterButton
           icon={count > 1 ? Icons.minus : Icons.trashcan}
-          accessibilityLabel={removeTicketLabel}
+          accessibilityLabel={`${removeTicketLabel}, ${name}`}
           disabled={count === 0}
           onPress={onDecrement}
         />
@@ -30,7 +32,7 @@ export function TicketCounter({ count, cartIsFull, onDecrement, onIncrement }: P
         </Announcement>
         <CounterButton
           icon={Icons.plus}
-          accessibilityLabel={addTicketLabel}
+          accessibilityLabel={`${addTicketLabel}, ${name}`}
           disabled={cartIsFull}
           onPress={onIncrement}
         />

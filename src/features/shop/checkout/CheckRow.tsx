@@ -29,6 +29,6 @@ export function CheckRow({ label, children, ...box }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { padding: styleConsts.spacing8, borderRadius: styleConsts.borderRadius8, backgroundColor: Colors.heavenBlue },
+  row: { padding: styleConsts.spacing8, borderRadius: styleConsts.borderRadius8, backgroundColor: Colors.clearBlue },
   texts: { flex: 1, gap: styleConsts.spacing8 },
 });

@@ -5,19 +5,21 @@ import { Icons } from '@/design-system/icons/Icons';
 import { i18n } from '@/localisation/v2/i18n';
 
 interface Props {
+  /** Of the ticket, so that a screen reader tells the buttons apart. */
+  name: string;
   onPress: () => void;
   testID?: string;
 }
 
-export function BarcodeActivated({ onPress, testID = 'show-barcode' }: Props) {
-  return <BarcodeStub text={i18n.shop.ticketCarousel.showBarcode} onPress={onPress} testID={testID} />;
+export function BarcodeActivated({ testID = 'show-barcode', ...props }: Props) {
+  return <BarcodeStub {...props} text={i18n.shop.ticketCarousel.showBarcode} testID={testID} />;
 }
 
-export function BarcodePurchased({ onPress, testID = 'activate-ticket' }: Props) {
-  return <BarcodeStub text={i18n.shop.ticketCarousel.activate} onPress={onPress} testID={testID} />;
+export function BarcodePurchased({ testID = 'activate-ticket', ...props }: Props) {
+  return <BarcodeStub {...props} text={i18n.shop.ticketCarousel.activate} testID={testID} />;
 }
 
-function BarcodeStub({ text, onPress, testID }: Props & { text: string }) {
+function BarcodeStub({ text, name, onPress, testID }: Props & { text: string }) {
   return (
     <View style={styles.stub}>
       <Icons.qrCode fill={Colors.deepOcean} style={styles.backdrop} />
@@ -25,6 +27,7 @@ function BarcodeStub({ text, onPress, testID }: Props & { text: string }) {
         variant="secondary"
         size="small"
         text={text}
+        accessibilityLabel={`${text}, ${name}`}
         onPress={onPress}
         hitSlop={{ top: 28, bottom: 28, left: 8, right: 8 }}
         maxFontSizeMultiplier={1.2}

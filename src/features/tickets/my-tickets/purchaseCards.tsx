@@ -28,7 +28,7 @@ export function ActivatedTicket({ purchase, onPress }: Props<ActivatedPurchase>)
       purchase={purchase}
       caption={isGroupTicketProduct(product.id) ? product.description : i18n.shop.withVeluno}
       fact={<CardFact label={i18n.shop.ticketCarousel.validUntil} value={toLocalString(expiresOn, shortMoment)} />}
-      right={<BarcodeActivated onPress={onPress} />}
+      right={<BarcodeActivated name={getBarcodeProductName(product)} onPress={onPress} />}
     />
   );
 }
@@ -40,7 +40,7 @@ export function NotActivatedTicket({ purchase, onPress }: Props<UnactivatedPurch
       purchase={purchase}
       caption={purchase.product.description}
       fact={<CardFact label={i18n.shop.myTickets.activateBefore} value={lastDay} />}
-      right={<BarcodePurchased onPress={onPress} />}
+      right={<BarcodePurchased name={getBarcodeProductName(purchase.product)} onPress={onPress} />}
     />
   );
 }

@@ -31,7 +31,7 @@ export function ReservationTickets({ reservation: { product, availability, ticke
     <SmallTicket
       icon={Icons.barcodeTicket}
       body={body}
-      right={<BarcodeActivated onPress={onPress} testID={testID} />}
+      right={<BarcodeActivated name={product.name} onPress={onPress} testID={testID} />}
       testID={`ticket_${product.id}`}
     />
   );

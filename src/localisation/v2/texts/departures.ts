@@ -4,6 +4,15 @@ export const departures = {
   departureRoute: {
     cancelledJourney: t('Deze rit is komen te vervallen', 'This trip has been canceled'),
     cancelledStop: t('Deze halte vervalt', 'This stop is skipped'),
+    /** For a screen reader. */
+    vehicleIsHere: {
+      Bus: t('de bus is hier', 'the bus is here'),
+      Ferry: t('het veer is hier', 'the ferry is here'),
+      Metro: t('de metro is hier', 'the metro is here'),
+      Train: t('de trein is hier', 'the train is here'),
+      Tram: t('de tram is hier', 'the tram is here'),
+      Unknown: t('het voertuig is hier', 'the vehicle is here'),
+    },
     showPreviousStopsPressable: {
       text: t('Toon alle voorgaande haltes', 'Show all previous stops'),
     },

@@ -289,6 +289,7 @@ export const planner = {
   journeyLeg: {
     cancelled: t('Deze reisetappe is komen te vervallen', 'This leg has been canceled'),
     detailsHeaderTitle: t('Details reisetappe', 'Journey leg details'),
+    position: t('Reisetappe', 'Journey leg'),
     notFound: t('Kon de details van de reisetappe niet vinden', 'Could not find the details of the journey leg'),
     legAction: {
       ParkVehicle: t('Stallen voertuig', 'Park vehicle'),
@@ -558,6 +559,11 @@ export const planner = {
   plannerOptions: {
     end: t('Einde', 'End'),
     start: t('Start', 'Start'),
+  },
+  /** For a screen reader. */
+  found: {
+    places: t('{{count}} plaatsen gevonden', '{{count}} places found'),
+    journeys: t('{{count}} reisadviezen gevonden', '{{count}} travel advices found'),
   },
   changes: {
     none: t('geen overstappen', 'no changes'),

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
+import { hasField } from '@/app/lists/lists';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { Colors } from '@/design-system/colors/Colors';
 import {
@@ -35,6 +36,7 @@ export function DepartureRouteStopRow({ children, onPress, ...row }: PropsWithCh
     stop.name,
     times.plannedTime && formatRouteTime(times.plannedTime, times.actualTime),
     stop.isCancelled && i18n.departures.departureRoute.cancelledStop,
+    row.vehicle && sayVehicleIsHere(row.vehicle),
   ];
 
   return (
@@ -64,6 +66,11 @@ export function DepartureRouteStopRow({ children, onPress, ...row }: PropsWithCh
       testID={`departure-route-stop-row-${stop.stopId}`}
     />
   );
+}
+
+function sayVehicleIsHere(type: TransportType): string {
+  const { vehicleIsHere } = i18n.departures.departureRoute;
+  return vehicleIsHere[hasField(type, vehicleIsHere) ? type : 'Unknown'];
 }
 
 function RouteSegment({ stop, stopIndexProps, vehicle }: Props) {

@@ -26,7 +26,7 @@ export function PlannerRoutePickerLocation({ type, location, onPress }: Props) {
       </View>
       <Text
         variant={location ? 'labelBold' : 'label'}
-        color={location ? Colors.squidInk : Colors.whaleGrey}
+        color={location ? Colors.squidInk : Colors.sealGrey}
         numberOfLines={2}
         style={styles.value}
       >

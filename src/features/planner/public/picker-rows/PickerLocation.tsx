@@ -25,7 +25,7 @@ export function PickerLocation({ location, onPress, isDisabled = false, accessib
         onPress={onPress}
         disabled={isDisabled}
         onPressedColor={Colors.heavenBlue}
-        accessibilityLabel={accessibilityLabel ?? name}
+        accessibilityLabel={accessibilityLabel ?? [name, description].filter(Boolean).join(', ')}
         style={[styles.row, Boolean(rightSide) && styles.besideRightSide]}
         testID={`picker-location-${id}`}
       >

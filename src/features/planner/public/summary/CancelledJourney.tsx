@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   stacked: { flexDirection: 'column' },
   times: { alignSelf: 'flex-start' },
   time: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: styleConsts.spacing8 },
-  struck: { color: Colors.whaleGrey, textDecorationLine: 'line-through' },
+  struck: { color: Colors.sealGrey, textDecorationLine: 'line-through' },
   notice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: styleConsts.spacing8 },
   text: { flexShrink: 1 },
 });
