@@ -18,7 +18,7 @@ export function SwitchRow({ label, icon: Icon, color, ...control }: Props) {
   return (
     <View style={[flexStyles.row, flexStyles.alignCenter, flexStyles.gap12]}>
       {Icon && <Icon fill={Colors.squidInk} style={iconSizeStyles.large} />}
-      <Text variant="paragraphBold" style={flexStyles.flex1}>
+      <Text variant="paragraphBold" aria-hidden style={flexStyles.flex1}>
         {label}
       </Text>
       <Switch

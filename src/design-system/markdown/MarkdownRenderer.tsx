@@ -16,6 +16,7 @@ import {
 import { pictureUrl } from '@/app/cms/pictureUrl';
 import { openAddress } from '@/platform/address-opener/openAddress';
 import { LinkText } from '@/platform/link-text/LinkText';
+import { spokenLanguage } from '@/platform/page-language/setPageLanguage';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
 import { calculateMaxFontSizeMultiplier } from '../typography/calculateMaxFontSizeMultiplier';
 import { textVariantStyles } from '../typography/textVariantStyles';
@@ -112,5 +113,12 @@ const rules: RenderRules = {
 function ScaledText({ style, ...rest }: TextProps) {
   const fontSize = StyleSheet.flatten(style)?.fontSize ?? textVariantStyles.paragraph.fontSize;
   const multiplier = calculateMaxFontSizeMultiplier(fontSize, textVariantStyles.heading1.fontSize);
-  return <PlatformText {...rest} maxFontSizeMultiplier={multiplier} style={scaleTextStyle(style, multiplier)} />;
+  return (
+    <PlatformText
+      {...spokenLanguage()}
+      {...rest}
+      maxFontSizeMultiplier={multiplier}
+      style={scaleTextStyle(style, multiplier)}
+    />
+  );
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { PressableProps as PlatformPressableProps, View } from 'react-native';
+import { spokenLanguage } from '@/platform/page-language/setPageLanguage';
 import { PlatformPressable } from '@/platform/pressable/PlatformPressable';
 
 export interface PressableProps extends PlatformPressableProps {
@@ -7,5 +8,5 @@ export interface PressableProps extends PlatformPressableProps {
 }
 
 export function Pressable({ accessibilityRole = 'button', ...rest }: PressableProps) {
-  return <PlatformPressable accessibilityRole={accessibilityRole} {...rest} />;
+  return <PlatformPressable {...spokenLanguage()} accessibilityRole={accessibilityRole} {...rest} />;
 }

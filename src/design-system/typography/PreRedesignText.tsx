@@ -1,4 +1,5 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { spokenLanguage } from '@/platform/page-language/setPageLanguage';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
 import { getStyle, type PreRedesignTextLook, spacings } from './preRedesignTextStyles';
 import { breakAfterHyphens } from './zeroWidthSpaces';
@@ -20,6 +21,7 @@ export function PreRedesignText({
   const lineHeight = look.fontSize * spacings[spacing];
   return (
     <PlatformText
+      {...spokenLanguage()}
       {...rest}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={scaleTextStyle({ ...look, lineHeight }, maxFontSizeMultiplier)}

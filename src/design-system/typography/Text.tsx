@@ -4,6 +4,7 @@ import {
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
+import { spokenLanguage } from '@/platform/page-language/setPageLanguage';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
 import { calculateMaxFontSizeMultiplier } from './calculateMaxFontSizeMultiplier';
 import { type TextVariant, textVariantStyles } from './textVariantStyles';
@@ -32,6 +33,7 @@ export function Text({
   const multiplier = maxFontSizeMultiplier ?? calculateMaxFontSizeMultiplier(variantStyle.fontSize, largestFontSize);
   return (
     <PlatformText
+      {...spokenLanguage()}
       {...rest}
       maxFontSizeMultiplier={multiplier}
       style={scaleTextStyle(

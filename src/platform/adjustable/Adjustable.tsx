@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { spokenLanguage } from '../page-language/setPageLanguage';
 
 export interface AdjustableProps {
   accessibilityLabel: string;
@@ -17,6 +18,7 @@ const actions = [{ name: 'increment' }, { name: 'decrement' }];
 export function Adjustable({ value, onStep, ...view }: AdjustableProps) {
   return (
     <View
+      {...spokenLanguage()}
       {...view}
       accessible
       accessibilityRole="adjustable"

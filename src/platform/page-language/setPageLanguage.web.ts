@@ -3,3 +3,6 @@ import type * as Phone from './setPageLanguage';
 export const setPageLanguage: typeof Phone.setPageLanguage = (language) => {
   document.documentElement.lang = language;
 };
+
+/** The page itself names it. */
+export const spokenLanguage: typeof Phone.spokenLanguage = () => ({});

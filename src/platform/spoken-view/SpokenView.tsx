@@ -1,4 +1,5 @@
 import { View, type ViewProps } from 'react-native';
+import { spokenLanguage } from '../page-language/setPageLanguage';
 
 export interface SpokenViewProps extends ViewProps {
   /** What a screen reader says in place of the content. */
@@ -7,5 +8,5 @@ export interface SpokenViewProps extends ViewProps {
 
 /** For what only the eye can read: pictures, colours, texts struck through. */
 export function SpokenView({ text, ...view }: SpokenViewProps) {
-  return <View {...view} accessible accessibilityLabel={text} />;
+  return <View {...spokenLanguage()} {...view} accessible accessibilityLabel={text} />;
 }

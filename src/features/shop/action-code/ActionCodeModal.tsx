@@ -4,7 +4,7 @@ import { useService } from '@/app/registry/useService';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
-import { TextInput } from '@/design-system/form/TextInput';
+import { TextInput, type TextInputHandle } from '@/design-system/form/TextInput';
 import { Modal } from '@/design-system/modals/Modal';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Announcement } from '@/design-system/typography/Announcement';
@@ -32,6 +32,7 @@ export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
   const [code, setCode] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<Failure>();
+  const field = useRef<TextInputHandle>(null);
   const accepted = useRef<ActionCodeDiscount>(undefined);
   const { header, buttonConfirm } = i18n.shop.actionCode;
   const canConfirm = code !== '' && !isLoading && !failure?.isRefusal;
@@ -51,6 +52,8 @@ export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
       else accept(result);
     } catch (error) {
       setFailure({ text: explainError(error), isRefusal: !isUnanswered(error) });
+      // The button that was pressed now waits for another code.
+      field.current?.focus();
     }
     setIsLoading(false);
   }
@@ -79,6 +82,7 @@ export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
           {header}
         </Text>
         <TextInput
+          ref={field}
           containerStyle={failure && styles.refused}
           textInputProps={{
             value: code,

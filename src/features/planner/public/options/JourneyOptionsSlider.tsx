@@ -23,7 +23,7 @@ export function JourneyOptionsSlider(props: JourneyOptionsSliderProps) {
 
   return (
     <View>
-      <Text>{sliderHeader}</Text>
+      <Text aria-hidden>{sliderHeader}</Text>
       <View style={[flexStyles.row, flexStyles.alignCenter]}>
         <View style={flexStyles.flex1}>
           <Slider
