@@ -36,7 +36,7 @@ export function DepartureRouteStopRow({ children, onPress, ...row }: PropsWithCh
     stop.name,
     times.plannedTime && formatRouteTime(times.plannedTime, times.actualTime),
     stop.isCancelled && i18n.departures.departureRoute.cancelledStop,
-    row.vehicle && sayVehicleIsHere(row.vehicle),
+    !stop.isCancelled && row.vehicle && sayVehicleIsHere(row.vehicle),
   ];
 
   return (
