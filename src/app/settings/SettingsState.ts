@@ -22,7 +22,7 @@ export interface SettingsState {
   firstMile?: TransportType;
   lastMile?: TransportType;
   firstMileMaasLocationId?: string;
-  disruptionsFilters?: DisruptionsFilters;
+  disruptionsFilters?: Partial<DisruptionsFilters>;
   OVChipcardNumber?: string;
   hasLocationPermission?: boolean;
   hasNotificationPermission?: boolean;

@@ -63,6 +63,14 @@ test('version 4 only renames the filter of lifts and escalators', async () => {
   expect(unfiltered.store.getState().settings.disruptionsFilters).toBeUndefined();
 });
 
+test('filters that lack a list leave nothing out by it', async () => {
+  const half = { disruptionsFilters: { excludedTransportTypes: ['Bus'] }, _persist: { version: 4 } };
+  const { store, selectors } = await openSettings(half);
+  const filters = { excludedTransportTypes: ['Bus'], excludedConveyanceTypes: [], excludedDisruptionCategories: [] };
+  expect(selectors.disruptionsFilters(store.getState())).toEqual(filters);
+  expect(selectors.activeDisruptionsFiltersCount(store.getState())).toBe(1);
+});
+
 test('travel options fill whatever is not set, entry by entry', async () => {
   const { store, selectors, set } = await openSettings();
   expect(selectors.travelOptions(store.getState())).toEqual({

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type Persisted, persistReducer } from '@/app/store/persistence/persistReducer';
 import type { RootState } from '@/app/store/RootState';
 import { plainStorage } from '@/platform/storage/plainStorage';
@@ -13,12 +13,6 @@ declare module '@/app/store/RootState' {
 }
 
 type Setting = { [Name in keyof SettingsState]-?: { setting: Name; value: SettingsState[Name] } }[keyof SettingsState];
-
-const noFilters: DisruptionsFilters = {
-  excludedTransportTypes: [],
-  excludedConveyanceTypes: [],
-  excludedDisruptionCategories: [],
-};
 
 export function settingsStore() {
   const initialState: SettingsState = { isDeveloperMode: false, isTestMode: false };
@@ -42,6 +36,8 @@ export function settingsStore() {
     },
   });
 
+  const disruptionsFilters = createSelector((state: RootState) => state.settings.disruptionsFilters, completeFilters);
+
   const persistence = {
     key: '@veluno-redux/settings',
     storage: plainStorage,
@@ -54,8 +50,8 @@ export function settingsStore() {
     reducer: persistReducer(persistence, slice.reducer),
     selectors: {
       travelOptions: (state: RootState) => toTravelOptions(state.settings),
-      disruptionsFilters: (state: RootState) => state.settings.disruptionsFilters ?? noFilters,
-      activeDisruptionsFiltersCount: (state: RootState) => countActive(state.settings.disruptionsFilters ?? noFilters),
+      disruptionsFilters,
+      activeDisruptionsFiltersCount: (state: RootState) => countActive(disruptionsFilters(state)),
       isDeveloperMode: (state: RootState) => state.settings.isDeveloperMode,
       isTestMode: (state: RootState) => state.settings.isTestMode,
       getOVChipcardNumber: (state: RootState) => state.settings.OVChipcardNumber,
@@ -65,8 +61,12 @@ export function settingsStore() {
   };
 }
 
+/** A stored record may lack a list. */
+function completeFilters(stored: Partial<DisruptionsFilters> = {}): DisruptionsFilters {
+  const { excludedTransportTypes = [], excludedConveyanceTypes = [], excludedDisruptionCategories = [] } = stored;
+  return { excludedTransportTypes, excludedConveyanceTypes, excludedDisruptionCategories };
+}
+
 function countActive(filters: DisruptionsFilters): number {
-  const { excludedTransportTypes, excludedConveyanceTypes, excludedDisruptionCategories } = filters;
-  const lists = [excludedTransportTypes, excludedConveyanceTypes, excludedDisruptionCategories];
-  return lists.filter((list) => list.length > 0).length;
+  return Object.values(filters).filter((list) => list.length > 0).length;
 }
