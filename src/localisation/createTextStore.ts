@@ -40,7 +40,10 @@ export function createTextStore({ name, service, builtInSince, updatingLine }: O
       `${name}/updateCache`,
       (_, { getState }) => {
         console.debug(updatingLine);
-        return texts.getLanguageResources(DateTime.fromMillis(getState()[name].lastUpdate ?? builtInSince));
+        const { lastUpdate = builtInSince } = getState()[name];
+        // One in the future was noted while the phone's clock was wrong, and would keep every change away.
+        const isPossible = lastUpdate <= DateTime.now().toMillis();
+        return texts.getLanguageResources(DateTime.fromMillis(isPossible ? lastUpdate : builtInSince));
       },
     );
 

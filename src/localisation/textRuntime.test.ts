@@ -1,6 +1,7 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { Settings } from 'luxon';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
 import { Injector } from '@/app/registry/Injector';
@@ -50,6 +51,16 @@ test('a text that was changed in the CMS replaces the built-in one, and is asked
     .asked('/cms/translations-v2')
     .map(({ query }) => Date.parse(String(query['sys.updatedAt[gte]'])));
   expect(since).toEqual([nl.lastUpdate, lastUpdate]);
+});
+
+test('a moment that was noted on a phone whose clock was ahead keeps no change away', async () => {
+  const { injector } = startApp();
+  Settings.now = () => Date.parse('2099-01-01');
+  await fetchTranslationsV2(injector);
+  Settings.now = () => Date.now();
+  await fetchTranslationsV2(injector);
+  const { query } = server.asked('/cms/translations-v2').at(-1)!;
+  expect(Date.parse(String(query['sys.updatedAt[gte]']))).toBe(nl.lastUpdate);
 });
 
 test('without a gateway the texts stay as they are, and the next start asks from the same moment', async () => {
