@@ -10,7 +10,7 @@ import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { CounterButton } from '../CounterButton';
-import { type Availability, isPeriod, isTimeSlot } from '../public/attractions/availability';
+import { type Availability, isPeriod, isTimeSlot, parseVisitTime } from '../public/attractions/availability';
 import { centsOfLines, type Reservation, type ReservationTicketLine } from '../public/attractions/reservation';
 import { CartCard } from './CartCard';
 import { useRemoveReservation } from './useRemoveReservation';
@@ -69,7 +69,7 @@ function TicketLine({ line }: { line: ReservationTicketLine }) {
 
 function dateLineOf(availability: Availability): string {
   const format = isTimeSlot(availability) ? { ...DateTime.DATE_MED, ...DateTime.TIME_24_SIMPLE } : DateTime.DATE_MED;
-  const date = toLocalString(DateTime.fromISO(availability.dateTime), format);
+  const date = toLocalString(parseVisitTime(availability.dateTime), format);
   return isPeriod(availability) ? `${i18n.shop.shoppingCart.ticket.attractionTicket.untilDate} ${date}` : date;
 }
 

@@ -1,13 +1,13 @@
 import { DateTime } from 'luxon';
 import { formatTime, toLocalString } from '@/app/formatting/dateTexts';
 import { Log } from '@/app/log/Log';
-import { type Availability, isTimeSlot } from '@/features/shop/public/attractions/availability';
+import { type Availability, isTimeSlot, parseVisitTime } from '@/features/shop/public/attractions/availability';
 import type { Reservation, ReservationStatus } from '@/features/shop/public/attractions/reservation';
 import { i18n } from '@/localisation/v2/i18n';
 
 /** "2 March 2026", and for a time slot "2 March 2026 13:30". */
 export function reservationDateText(availability: Pick<Availability, 'availabilityType' | 'dateTime'>): string {
-  const moment = DateTime.fromISO(availability.dateTime);
+  const moment = parseVisitTime(availability.dateTime);
   const day = toLocalString(moment, DateTime.DATE_FULL);
   return isTimeSlot(availability) ? `${day} ${formatTime(moment)}` : day;
 }

@@ -20,6 +20,7 @@ export interface Availability {
   timeslot?: string;
   /** The places left in the time slot. */
   amount?: number;
+  /** Of the day and the time slot, in the zone that the phone had by then: read it with `parseVisitTime`. */
   dateTime: string;
 }
 
@@ -45,6 +46,11 @@ export function mapTicketAvailabilityToAvailability(dto: TicketAvailabilityDto):
     default:
       throw new Error(`Not implemented availability type, ${JSON.stringify(dto)}`);
   }
+}
+
+/** The day and the time slot as they were booked, also after a journey to another time zone. */
+export function parseVisitTime(dateTime: string): DateTime {
+  return DateTime.fromISO(dateTime, { setZone: true });
 }
 
 export function isTimeSlot(availability?: Pick<Availability, 'availabilityType'>): boolean {

@@ -86,7 +86,7 @@ export const isExpiredReservation = ({ status }: Reservation) => status === Rese
 
 /** A reservation for today holds until midnight, whatever its time slot. */
 export function isExpired({ availability }: Reservation): boolean {
-  return Date.parse(availability.dateTime) < DateTime.now().startOf('day').toMillis();
+  return availability.day < DateTime.now().toISODate();
 }
 
 export function needsPayment(reservation: Reservation): boolean {
