@@ -43,7 +43,10 @@ jest.mock('expo-application', () => ({
   nativeBuildVersion: '1',
 }));
 
-jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'nl-NL' }] }));
+jest.mock('expo-localization', () => ({
+  getLocales: () => [{ languageTag: 'nl-NL' }],
+  getCalendars: () => [{ timeZone: 'Europe/Brussels' }],
+}));
 
 jest.mock('expo-location', () => {
   const permitted = () => jest.fn(async () => ({ granted: true, status: 'granted', canAskAgain: true }));

@@ -16,9 +16,11 @@ import { RootNavigator } from './navigation/RootNavigator';
 import { queryClient } from './queryClient';
 import { injector, notifications, store } from './singletons';
 import { useQueryFocus } from './useQueryFocus';
+import { useRestartInOtherTimeZone } from './useRestartInOtherTimeZone';
 
 export function App({ prepare }: { prepare: () => Promise<void> }) {
   useQueryFocus();
+  useRestartInOtherTimeZone();
   // Here, because it needs the navigation's code. Through the registry, because a phone may build this view again.
   useEffect(() => void injector.resolve(NotificationSubscriber.init), []);
 

@@ -1,12 +1,11 @@
-import { Log } from '@/app/log/Log';
 import { useService } from '@/app/registry/useService';
 import { settingsStore } from '@/app/settings/settingsStore';
 import { Persistor } from '@/app/store/persistence/Persistor';
+import { restartOnceStored } from '@/app/store/persistence/restartOnceStored';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import type { Language } from '@/localisation/textPair';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
-import { restartApp } from '@/platform/restart/restartApp';
 
 export function useChangeLanguage(): (language: Language) => void {
   const dispatch = useAppDispatch();
@@ -23,14 +22,4 @@ export function useChangeLanguage(): (language: Language) => void {
       { cancelable: false },
     );
   };
-}
-
-/** The screens speak the new language already, so going on without a restart is better than losing anything by one. */
-async function restartOnceStored(persistor: Persistor): Promise<void> {
-  try {
-    await persistor.flush();
-    await restartApp();
-  } catch (error) {
-    Log.error(error, 'Could not restart in the new language');
-  }
 }

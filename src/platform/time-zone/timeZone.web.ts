@@ -1,0 +1,3 @@
+import type * as Phone from './timeZone';
+
+export const timeZone: typeof Phone.timeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
