@@ -9,5 +9,9 @@ export interface LocalNotification {
 export interface ScheduledNotification {
   notification: LocalNotification;
   /** Milliseconds since the epoch. */
-  trigger: { timestamp: number };
+  trigger: {
+    timestamp: number;
+    /** From then on it would mislead. Only a browser can come so late: a phone wakes for it. */
+    until?: number;
+  };
 }

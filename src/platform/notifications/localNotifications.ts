@@ -41,7 +41,10 @@ export async function displayNotification({ id, ...content }: LocalNotification)
 }
 
 /** Android wakes for it at the exact moment where the app may set exact alarms, and a little later where it may not. */
-export async function scheduleNotification({ id, ...content }: LocalNotification, timestamp: number): Promise<void> {
+export async function scheduleNotification(
+  { id, ...content }: LocalNotification,
+  { timestamp }: ScheduledNotification['trigger'],
+): Promise<void> {
   await scheduleNotificationAsync({
     identifier: id,
     // iOS keeps only how long it was to wait, not from when.

@@ -19,8 +19,8 @@ export const displayNotification: typeof Phone.displayNotification = async (noti
   });
 };
 
-export const scheduleNotification: typeof Phone.scheduleNotification = async (notification, timestamp) => {
-  writeSchedule([...scheduleWithout(notification.id), { notification, trigger: { timestamp } }]);
+export const scheduleNotification: typeof Phone.scheduleNotification = async (notification, trigger) => {
+  writeSchedule([...scheduleWithout(notification.id), { notification, trigger }]);
   showWhatIsDue();
 };
 
@@ -41,10 +41,13 @@ function showWhatIsDue(): void {
   if (document.visibilityState === 'hidden') return;
 
   const schedule = readSchedule();
-  const due = schedule.filter(({ trigger }) => trigger.timestamp <= Date.now());
+  const now = Date.now();
+  const due = schedule.filter(({ trigger }) => trigger.timestamp <= now);
   const later = schedule.filter((entry) => !due.includes(entry));
   if (due.length > 0) writeSchedule(later);
-  for (const { notification } of due) displayNotification(notification);
+  for (const { notification, trigger } of due) {
+    if (now < (trigger.until ?? Infinity)) displayNotification(notification);
+  }
   if (later.length > 0) nextCheck = setTimeout(showWhatIsDue, checkMillis);
 }
 

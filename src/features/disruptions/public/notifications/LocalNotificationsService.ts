@@ -1,4 +1,4 @@
-import { DateTime, type Duration } from 'luxon';
+import { DateTime, type Duration, type DurationLike } from 'luxon';
 import { Service } from '@/app/registry/Injector';
 import { i18n } from '@/localisation/v1/i18n';
 import type { ScheduledNotification } from '@/platform/notifications/LocalNotification';
@@ -48,10 +48,10 @@ export class LocalNotificationsService {
 
   async scheduleActivatePurchaseBefore(purchase: RemindedPurchase): Promise<void> {
     if (!purchase.activateBefore) return;
-    const moment = purchase.activateBefore.minus({ hours: 48 });
     await this.remind(
       purchase,
-      moment,
+      purchase.activateBefore,
+      { hours: 48 },
       NotificationType.ACTIVATE_TICKET_BEFORE,
       i18n.screens.pingel.tickets.activateBefore,
     );
@@ -63,8 +63,14 @@ export class LocalNotificationsService {
 
     const isShort = product.validity.as('hours') <= 1;
     const { hourTicket, dayTicket } = i18n.screens.pingel.tickets.expires;
-    const moment = expiresOn.minus(isShort ? { minutes: 15 } : { hours: 2 });
-    await this.remind(purchase, moment, NotificationType.USE_TICKET_BEFORE, isShort ? hourTicket : dayTicket);
+    const timeLeft = isShort ? { minutes: 15 } : { hours: 2 };
+    await this.remind(
+      purchase,
+      expiresOn,
+      timeLeft,
+      NotificationType.USE_TICKET_BEFORE,
+      isShort ? hourTicket : dayTicket,
+    );
   }
 
   /** For tomorrow morning, when today's payment is on the bank statement. Tells whether it has been scheduled. */
@@ -80,12 +86,14 @@ export class LocalNotificationsService {
 
   private async remind(
     purchase: RemindedPurchase,
-    moment: DateTime,
+    end: DateTime,
+    timeLeft: DurationLike,
     type: NotificationType,
     { title, message }: { title: string; message: string },
   ): Promise<void> {
+    const moment = end.minus(timeLeft);
     if (moment <= DateTime.now()) return;
     const id = String(this.getPurchaseNotificationId(purchase));
-    await NotificationSender.ScheduleLocalNotification(new VelunoNotification(id, title, message, type), moment);
+    await NotificationSender.ScheduleLocalNotification(new VelunoNotification(id, title, message, type), moment, end);
   }
 }

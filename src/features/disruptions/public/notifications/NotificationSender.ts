@@ -14,10 +14,15 @@ export const NotificationSender = {
     }
   },
 
-  /** Tells whether the device has taken it. */
-  async ScheduleLocalNotification(notification: VelunoNotification, date: DateTime): Promise<boolean> {
+  /** Tells whether the device has taken it. It isn't shown any more once `until` has come. */
+  async ScheduleLocalNotification(
+    notification: VelunoNotification,
+    date: DateTime,
+    until?: DateTime,
+  ): Promise<boolean> {
     try {
-      await scheduleNotification(notification.toLocalNotification(), toPhoneMillis(date));
+      const trigger = { timestamp: toPhoneMillis(date), until: until && toPhoneMillis(until) };
+      await scheduleNotification(notification.toLocalNotification(), trigger);
       return true;
     } catch (error) {
       reportFailure('Failed to schedule local notification', error);
