@@ -1,4 +1,4 @@
-import { Duration } from 'luxon';
+import { DateTime, Duration } from 'luxon';
 import { euroAmountToCents } from '@/app/formatting/money';
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
@@ -17,6 +17,7 @@ import { assertUpdatedPurchaseHasOnlyExpectedChanges } from '../records/purchase
 import { isActivatedPurchase } from '../records/purchasePredicates';
 import { ActivatedTicket, UnactivatedTicket } from '../records/ticket';
 import { AmyyonApi, type ProductSummary } from './AmyyonApi';
+import { AmyyonApiError } from './AmyyonApiError';
 import { BarcodeDelayedError } from './BarcodeDelayedError';
 import {
   type GroupTicketInfo,
@@ -38,6 +39,8 @@ export interface ActionCodeDiscount {
 
 const validityUnitDurationMs: Record<string, number> = { Uur: 3_600_000, Dag: 24 * 3_600_000 };
 
+const unknownTicketCode = 8103;
+
 /** Before each attempt to fetch a ticket that has just been activated. */
 const pausesMillis = [0, 500, 1500];
 
@@ -54,7 +57,8 @@ export class AmyyonService {
 
   async getUpdatedPurchase(purchase: AnyPurchase): Promise<AnyPurchase> {
     Log.info('Get updated ticket info of purchase: {PurchaseId}', purchase.id);
-    const updated = await this.tryCreateUpdatedPurchase(purchase, await this.api.getTicketInfo(purchase.id));
+    const info = await this.api.getTicketInfo(purchase.id).catch((error) => readRefusal(purchase, error));
+    const updated = await this.tryCreateUpdatedPurchase(purchase, info);
     assertUpdatedPurchaseHasOnlyExpectedChanges(purchase, updated);
     return updated;
   }
@@ -150,6 +154,14 @@ export class AmyyonService {
     );
     return new ActivatedPurchase(...identity, await Promise.all(tickets));
   }
+}
+
+/** The back office doesn't know the ticket, and a day after the order it won't any more. */
+function readRefusal({ paymentStatus, purchaseDate }: AnyPurchase, error: unknown): TicketInfo {
+  const isUnknown = error instanceof AmyyonApiError && error.resultCode === unknownTicketCode;
+  const isForGood = isUnknown && paymentStatus !== 'successful' && purchaseDate < DateTime.now().minus({ days: 1 });
+  if (!isForGood) throw error;
+  return { paymentStatus: 'failed' };
 }
 
 /** Nothing for a product of which the app can't tell what it costs or how long it holds. */

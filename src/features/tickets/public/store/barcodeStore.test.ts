@@ -90,6 +90,18 @@ test('a poll without news changes nothing, and asks nothing once all is paid', a
   expect(app.store.getState().barcodes).toBe(before);
 });
 
+test('a payment for a ticket that the back office no longer knows has failed after a day', async () => {
+  app.store.dispatch(actions.addPurchases([{ ticketId: '0a1b2c3d-4e5f-4a6b-8c7d-9e0f1a2b3c4d', productId: '2000' }]));
+  const statuses = () =>
+    barcodeSelectors.orderedPurchases(app.store.getState()).map(({ paymentStatus }) => paymentStatus);
+  moveOn({ hours: 23 });
+  await app.store.dispatch(actions.refreshPaymentPendingPurchases());
+  expect(statuses()).toEqual(['pending']);
+  moveOn({ hours: 2 });
+  await app.store.dispatch(actions.refreshPaymentPendingPurchases());
+  expect(statuses()).toEqual(['failed']);
+});
+
 test('no failing reminder withholds a ticket', async () => {
   const reminders = app.injector.resolve(LocalNotificationsService);
   const schedule = jest.spyOn(reminders, 'schedulePurchaseNotification').mockRejectedValue(new Error('No'));
