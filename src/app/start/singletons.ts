@@ -22,6 +22,7 @@ import { NotificationService } from '@/features/disruptions/public/notifications
 import { WebContentfulApi } from '@/features/menu/public/news/WebContentfulApi';
 import { WebContentfulService } from '@/features/menu/public/news/WebContentfulService';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
+import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { initI18n } from '@/localisation/v1/textRuntime';
 import { initI18nV2 } from '@/localisation/v2/textRuntime';
@@ -59,6 +60,11 @@ initI18n(store);
 initI18nV2(store);
 // The steps before the first view ask for content and push topics in the traveller's language too.
 store.onUpdate(({ settings }) => settings.languageOverride, selectLanguage);
+// The phone keeps the reminders in the words, and by the clock, of when they were scheduled.
+store.onUpdate(
+  ({ settings, clock }) => [settings.languageOverride, clock.aheadMillis],
+  () => store.dispatch(injector.resolve(barcodeStore).actions.refreshScheduledPushNotifications()),
+);
 export const notifications = injector.resolve(NotificationService);
 notifications.bindToStore(store);
 injector.resolve(Persistor); // begins restoring the stored state
