@@ -20,9 +20,10 @@ test('an hour ticket keeps its barcode to the end on a phone ten minutes fast', 
   await app.restart('tickets/mine');
   await app.sees('Toon barcode');
   await app.takesPicture('last minutes');
+  await app.restart();
+  await app.sees('Je ticket verloopt over');
   await clock.moveOn({ minutes: 6 });
-  await app.restart('tickets/mine');
-  await app.sees('Verlopen op');
+  await app.doesNotSee('Je ticket verloopt over');
 });
 
 test('the minutes to a tram are those of the city, also once the phone has been put right', async ({ app, clock }) => {

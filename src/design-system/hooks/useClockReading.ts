@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { DateTime } from 'luxon';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { onEveryTick } from '@/app/time/onEveryTick';
 import { useIsAppActive } from './useIsAppActive';
 
 /**
@@ -28,31 +29,4 @@ export function useClockReading<Reading extends number | string | boolean>(
   });
 
   return reading;
-}
-
-type Listener = (nowMillis: number) => void;
-
-const tickers = new Map<number, { listeners: Set<Listener>; timer: ReturnType<typeof setInterval> }>();
-
-/** Views with the same interval share one timer, so that they change together, in one drawing. */
-function onEveryTick(intervalMillis: number, listener: Listener): () => void {
-  const { listeners, timer } = tickers.get(intervalMillis) ?? startTicker(intervalMillis);
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-    if (listeners.size > 0) return;
-    clearInterval(timer);
-    tickers.delete(intervalMillis);
-  };
-}
-
-function startTicker(intervalMillis: number) {
-  const listeners = new Set<Listener>();
-  const timer = setInterval(() => {
-    const now = DateTime.now().toMillis();
-    for (const listener of listeners) listener(now);
-  }, intervalMillis);
-  const ticker = { listeners, timer };
-  tickers.set(intervalMillis, ticker);
-  return ticker;
 }
