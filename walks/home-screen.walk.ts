@@ -1,5 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
+import { reloadAppAsync } from 'expo';
+import { getCalendars } from 'expo-localization';
 import { widgetNames } from '@/features/dashboard/public/widgetNames';
 import { walk } from './harness/walk';
+
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
 
 walk('a traveller fills the home screen with widgets, a card and a ferry', async ({ app }) => {
   await app.open();
@@ -23,4 +28,12 @@ walk('a traveller fills the home screen with widgets, a card and a ferry', async
   await app.followsLink('velunoapp://planner/dashboard');
   await app.press('Storm op komst');
   await app.sees('De veren varen mogelijk niet');
+
+  const fliesTo = (timeZone: string) => jest.mocked(getCalendars).mockReturnValue([{ timeZone }] as never);
+  fliesTo('Europe/Amsterdam');
+  await app.lookAwayAndBack();
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  fliesTo('Europe/London');
+  await app.lookAwayAndBack();
+  await waitFor(() => expect(reloadAppAsync).toHaveBeenCalled());
 });

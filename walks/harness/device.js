@@ -45,7 +45,7 @@ jest.mock('expo-application', () => ({
 
 jest.mock('expo-localization', () => ({
   getLocales: () => [{ languageTag: 'nl-NL' }],
-  getCalendars: () => [{ timeZone: 'Europe/Brussels' }],
+  getCalendars: jest.fn(() => [{ timeZone: 'Europe/Brussels' }]),
 }));
 
 jest.mock('expo-location', () => {
