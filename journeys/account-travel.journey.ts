@@ -110,7 +110,7 @@ test('the orders are on the account site, which is kept apart from the app', asy
   );
   expect(reached).toBe(0);
 
-  await site.getByRole('link', { name: 'Mijn bestellingen' }).click();
+  await app.press('Terug');
   await site.getByRole('link', { name: 'Terug naar MijnVeluno' }).click();
   await app.press('Mijn bestellingen');
   await site.getByRole('link', { name: 'Flex Basis' }).waitFor();

@@ -6,11 +6,13 @@ import type { WebViewHandle, WebViewNavigation } from '@/platform/web-view/webVi
 import { MijnVelunoService } from '../public/MijnVelunoService';
 import { accountSiteSource, MijnVelunoPage } from '../public/site/accountSite';
 import { showLoggedOutAlert, showSiteErrorAlert } from '../public/site/siteAlerts';
+import { useBackThroughPages } from '../site/useBackThroughPages';
 
 /** The account site's page of orders, which is there in Dutch only. */
 export function MijnVelunoOrdersWebViewScreen() {
   const navigator = useAppNavigator();
   const page = useRef<WebViewHandle>(null);
+  const { followPages, allowLeaving } = useBackThroughPages(page);
   const hasLeft = useRef(false);
   const webViewToken = useVerifiedWebViewToken(() => leave(showSiteErrorAlert));
 
@@ -18,12 +20,15 @@ export function MijnVelunoOrdersWebViewScreen() {
   function leave(sayWhy?: () => void) {
     if (hasLeft.current) return;
     hasLeft.current = true;
+    allowLeaving();
     page.current?.stopLoading();
     sayWhy?.();
     navigator.menu.mijnVeluno.navigateTo();
   }
 
-  function watch({ url = '' }: WebViewNavigation) {
+  function watch(state: WebViewNavigation) {
+    const { url = '' } = state;
+    followPages(state);
     if (url.includes('/account/inloggen')) leave(showLoggedOutAlert);
     else if (url.endsWith('/account/')) leave();
   }

@@ -1,5 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { Screen } from '@/design-system/screens/Screen';
 import {
@@ -8,23 +8,18 @@ import {
   type MijnVelunoWebViewProps,
 } from '../public/site/MijnVelunoWebView';
 import { isMijnVelunoRoute, useRouteNamesFromRoot } from './routeNamesFromRoot';
+import { useBackThroughPages } from './useBackThroughPages';
 
-/** A page of the account site as a screen of a stack, whose way back leads through the pages first. */
+/** A page of the account site as a screen of a stack. */
 export function MijnVelunoWebViewScreen({ onNavigationStateChange, ...page }: MijnVelunoWebViewProps) {
   const navigation = useNavigation();
   const navigator = useAppNavigator();
   const routeNames = useRouteNamesFromRoot();
   const webView = useRef<MijnVelunoWebViewHandle>(null);
-  const isClosing = useRef(false);
-  const [canGoBack, setCanGoBack] = useState(false);
-
-  usePreventRemove(canGoBack, ({ data }) => {
-    if (isClosing.current) navigation.dispatch(data.action);
-    else webView.current?.goBack();
-  });
+  const { followPages, allowLeaving } = useBackThroughPages(webView);
 
   function close() {
-    isClosing.current = true;
+    allowLeaving();
     if (isMijnVelunoRoute(routeNames)) navigator.menu.mijnVeluno.navigateTo();
     else navigation.goBack();
   }
@@ -36,7 +31,7 @@ export function MijnVelunoWebViewScreen({ onNavigationStateChange, ...page }: Mi
         ref={webView}
         onNavigationStateChange={(state) => {
           onNavigationStateChange?.(state);
-          setCanGoBack(state.canGoBack);
+          followPages(state);
         }}
         onClose={close}
       />
