@@ -85,11 +85,7 @@ test('a traveller links a card, pages through its trips, narrows the period and 
   expect(toldToOthers.toLowerCase()).not.toContain(commuter.xBot);
 });
 
-test('a wrong code can be put right, and a card that is known already is not linked twice', async ({
-  app,
-  page,
-  clock,
-}) => {
+test('a wrong code can be put right, and a linked card takes its reminder back', async ({ app, page }) => {
   const code = page.getByLabel('Reference code', { exact: true });
   await app.open('menu');
   await app.press('Travel with OVpay');
@@ -118,12 +114,18 @@ test('a wrong code can be put right, and a card that is known already is not lin
   await app.takesPicture('found');
   await savesAs(app, 'Noor');
 
-  await app.restart();
-  await clock.moveOn({ days: 1, hours: 1 });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('scheduledNotifications'))).toBe('[]');
+});
+
+test('a reminder opens the wizard, also over the screen that was left in its tab', async ({ app, clock }) => {
+  await app.open('menu/emv-my-bearers');
+  const answers = ['Link payment card', 'already travelled', 'travelled today', 'Remind me', 'OK', 'I understand'];
+  for (const answer of answers) await app.press(answer);
+  await app.press('Trip planner, tab');
+
+  await clock.moveOn({ days: 1 });
   await app.press('Connecting your payment card');
   await app.press('Enter code');
-  await looksUp(app, commuter);
-  await app.sees('This phone has already been saved.');
 });
 
 test('a card is renamed and removed, and both outlast the app', async ({ app, page }) => {

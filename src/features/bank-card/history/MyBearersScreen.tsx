@@ -11,13 +11,21 @@ import { EMVOnboardingModal } from '../linking/EMVOnboardingModal';
 import type { Bearer } from '../public/bearers/Bearer';
 import { EmvStoreWrapper } from '../public/bearers/EmvStoreWrapper';
 import { emvStore } from '../public/bearers/emvStore';
+import type { EMVOnboardingStep } from '../public/EMVOnboardingStep';
 import { MyBearersView } from './MyBearersView';
 import { NoBearersLinkedView } from './NoBearersLinkedView';
 
 export function MyBearersScreen({ route }: { route: RouteProp<MenuRoutes, 'myBearers'> }) {
-  const onboardingStep = route.params?.options?.onboardingStep;
-  const [isLinking, setIsLinking] = useState(onboardingStep !== undefined);
   const { bearer, remove } = useFirstBearer();
+  const [firstStep, setFirstStep] = useState<EMVOnboardingStep>();
+
+  // A reminder asks anew, also where it finds this screen open; there is nothing to link while there is a card.
+  const request = route.params?.options;
+  const [lastRequest, setLastRequest] = useState<typeof request>();
+  if (request !== lastRequest) {
+    setLastRequest(request);
+    if (!bearer) setFirstStep(request?.onboardingStep);
+  }
 
   return (
     <Screen>
@@ -25,9 +33,9 @@ export function MyBearersScreen({ route }: { route: RouteProp<MenuRoutes, 'myBea
         // The key leaves nothing of a removed card, such as its open form, to the next one.
         <MyBearersView key={bearer.xBot} bearer={bearer} onRemove={() => remove(bearer)} />
       ) : (
-        <NoBearersLinkedView showWizard={() => setIsLinking(true)} />
+        <NoBearersLinkedView showWizard={() => setFirstStep('start')} />
       )}
-      {isLinking && <EMVOnboardingModal initialStep={onboardingStep} cancel={() => setIsLinking(false)} />}
+      {firstStep && <EMVOnboardingModal initialStep={firstStep} cancel={() => setFirstStep(undefined)} />}
     </Screen>
   );
 }

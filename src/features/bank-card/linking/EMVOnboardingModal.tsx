@@ -21,12 +21,12 @@ import { steps } from './steps';
 import { useWizard, type Wizard } from './useWizard';
 
 interface Props {
-  initialStep?: EMVOnboardingStep;
+  initialStep: EMVOnboardingStep;
   cancel(): void;
 }
 
 /** Links a bank card, by the reference code and the amount of one of its payments. */
-export function EMVOnboardingModal({ initialStep = 'start', cancel }: Props) {
+export function EMVOnboardingModal({ initialStep, cancel }: Props) {
   const wizard = useWizard(initialStep);
   const { title, previous } = steps[wizard.step];
   const goBack = previous ? () => wizard.goTo(previous) : cancel;

@@ -80,6 +80,10 @@ export class LocalNotificationsService {
     return NotificationSender.ScheduleLocalNotification(reminder, DateTime.now().endOf('day').plus({ hours: 9 }));
   }
 
+  cancelEmvLinkSFRIDNotification(): Promise<void> {
+    return cancelNotification(emvReminderId);
+  }
+
   cancelNotification(id: number): Promise<void> {
     return cancelNotification(String(id));
   }

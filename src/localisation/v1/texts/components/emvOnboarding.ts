@@ -246,10 +246,10 @@ Veluno adds up your trips **overnight**. After that, you will find the payment w
   success: {
     cardManagement: {
       header: t('Passen beheren', 'Manage cards'),
-      inAppLocation: t('Mijn passen', 'My cards'),
+      inAppLocation: t('Reizen met OVpay', 'Travel with OVpay'),
       text: t('Pas de naam of kleur aan of verwijder je betaalpas.', 'Change the name or color, or remove your card.'),
     },
-    inAppLocation: t('Meer > MijnVeluno > ', 'More > MyVeluno > '),
+    inAppLocation: t('Meer > ', 'More > '),
     lumora: t(
       'Er ging iets mis tijdens het opslaan van je betaalpas. Probeer het later opnieuw, of neem contact op met de klantenservice.',
       'Something went wrong while saving your payment card. Please try again later, or contact customer support.',
@@ -260,7 +260,7 @@ Veluno adds up your trips **overnight**. After that, you will find the payment w
     },
     travelHistory: {
       header: t('Reishistorie bekijken', 'View travel history'),
-      inAppLocation: t('Reishistorie', 'Travel history'),
+      inAppLocation: t('Reizen met OVpay', 'Travel with OVpay'),
       text: t(
         'Zie waar je in- en uitcheckte en wat je betaalde.',
         'See where you checked in and out and what you paid.',
