@@ -7,6 +7,7 @@ import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { filteredTransportTypes } from '../overview/disruptionRules';
 import { TransportTypeFilterCard } from '../public/TransportTypeFilterCard';
 import { DisruptionPlanningCategoryFilter } from './DisruptionPlanningCategoryFilter';
 import { useDisruptionsFilters } from './useDisruptionsFilters';
@@ -52,7 +53,7 @@ function DisruptionFilterCards() {
     <>
       <TransportTypeFilterCard
         title={texts.transportTypes}
-        transportTypes={['Bus', 'Tram', 'Metro', 'Ferry']}
+        transportTypes={filteredTransportTypes}
         excludedTransportTypes={filters.excludedTransportTypes}
         onUpdate={(excludedTransportTypes) => update({ excludedTransportTypes })}
       />

@@ -57,4 +57,8 @@ test('a disruption is hidden once the types of all its lines are excluded', () =
   expect(shouldIncludeDisruption(disruption, ['Tram'])).toBe(true);
   expect(shouldIncludeDisruption(disruption, ['Tram', 'Ferry'])).toBe(false);
   expect(shouldIncludeDisruption({ ...disruption, affectedLines: [] })).toBe(false);
+
+  const ofTrains = { ...disruption, affectedLines: [{ transportType: 'Train' as const, publicName: 'Sprinter' }] };
+  expect(shouldIncludeDisruption(ofTrains, ['Tram', 'Ferry', 'Bus'])).toBe(true);
+  expect(shouldIncludeDisruption(ofTrains, ['Tram', 'Ferry', 'Bus', 'Metro'])).toBe(false);
 });

@@ -16,11 +16,15 @@ function dayOf(moment: string): DateTime {
   return DateTime.fromISO(moment).startOf('day');
 }
 
+/** Those that a traveller can switch off one by one. With all of them off no line is left, trains included. */
+export const filteredTransportTypes = ['Bus', 'Tram', 'Metro', 'Ferry'] as const;
+
 /** One line of a type that isn't excluded is enough; so a disruption without lines is never included. */
 export function shouldIncludeDisruption(
   { affectedLines }: TransportDisruption,
   excludedTypes: readonly TransportType[] = [],
 ): boolean {
+  if (filteredTransportTypes.every((type) => excludedTypes.includes(type))) return false;
   return affectedLines.some(({ transportType }) => !excludedTypes.includes(transportType));
 }
 
