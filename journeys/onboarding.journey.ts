@@ -47,8 +47,6 @@ test.describe('in English, with everything refused', () => {
     await app.sees('Welcome to the Veluno app');
     await app.takesPicture('welcome');
     await app.press('Skip');
-    await app.sees('Plan your trip');
-    await app.press('More, tab');
     await app.sees('Edit preferences');
   });
 });

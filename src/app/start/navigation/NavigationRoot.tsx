@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { deepLinks } from '@/app/navigation/links/deepLinks';
 import { leaveTabOnBack } from '@/app/navigation/links/leaveTabOnBack';
+import { deepLinksToKeep } from '@/app/navigation/links/linkAfterOnboarding';
 import { navigationRef } from '@/app/navigation/navigationRef';
 import { Colors } from '@/design-system/colors/Colors';
 import { useRouteReporting } from './useRouteReporting';
@@ -18,7 +18,7 @@ export function NavigationRoot({ children }: PropsWithChildren) {
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={deepLinks}
+      linking={deepLinksToKeep}
       theme={theme}
       documentTitle={documentTitle}
       onReady={() => {

@@ -47,6 +47,20 @@ test.each([
   },
 );
 
+test('a question that nobody answers holds nobody up', async () => {
+  jest.mocked(hasLocationPermission).mockReturnValue(new Promise(() => {}));
+  const app = await startTestApp();
+  const { result } = renderHook(useOnboarding, { wrapper: surroundingsOf(app) });
+  await act(async () => {});
+
+  jest.useFakeTimers();
+  const skipping = result.current.skip();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await skipping;
+  jest.useRealTimers();
+  expect(app.store.getState().onboarding.hasOnboarded).toBe(true);
+});
+
 test('a late answer still brings the widget, but leads nowhere when its page has gone', async () => {
   let answer = (_isGranted: boolean) => {};
   jest.mocked(hasLocationPermission).mockReturnValue(new Promise((resolve) => (answer = resolve)));

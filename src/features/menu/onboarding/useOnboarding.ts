@@ -1,13 +1,17 @@
 import { useLocation } from '@/app/location/LocationProvider';
 import { hasLocationPermission } from '@/app/location/locationPermission';
+import { openLinkAfterOnboarding } from '@/app/navigation/links/linkAfterOnboarding';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { delay } from '@/app/time/waiting';
 import { useIsMountedRef } from '@/design-system/hooks/useIsMountedRef';
 import { widgetsStore } from '@/features/dashboard/public/widgetsStore';
 import { notifyCrashReporter } from '@/platform/crash-reporter/crashReporter';
 import { askNotificationPermission } from '@/platform/notifications/permission';
+
+const patienceMillis = 5000;
 
 /** The questions that the onboarding asks, and its two ways out. */
 export function useOnboarding() {
@@ -28,12 +32,15 @@ export function useOnboarding() {
 
   const finish = () => {
     dispatch(setHasOnboarded());
-    planner.navigateTo();
+    if (!openLinkAfterOnboarding()) planner.navigateTo();
   };
 
-  /** A browser leaves the page usable while it asks: an answer that comes when the page has gone leads nowhere. */
+  /**
+   * A browser leaves the page usable while it asks, and may never get an answer. One that comes when the page has gone
+   * leads nowhere.
+   */
   const goOnAfter = async (questions: Promise<void>, goOn: () => void) => {
-    await questions;
+    await Promise.race([questions, delay(patienceMillis)]);
     if (isMounted.current) goOn();
   };
 
