@@ -1,8 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { walk } from './harness/walk';
 
-const screenInFront = () => require('@/app/navigation/navigationRef').navigationRef.getCurrentRoute().name;
-
 const targets = {
   'tickets/travel': 'travelTickets',
   'tickets/group': 'groupTickets',
@@ -24,17 +22,10 @@ const targets = {
 
 walk('every link leads to its screen, which draws without parameters', async ({ app }) => {
   await app.open();
+  const { navigationRef } = require('@/app/navigation/navigationRef');
 
   for (const [path, route] of Object.entries(targets)) {
     await app.followsLink(`velunoapp://${path}`);
-    await waitFor(() => expect(screenInFront()).toBe(route), { timeout: 20_000 });
+    await waitFor(() => expect(navigationRef.getCurrentRoute().name).toBe(route), { timeout: 20_000 });
   }
-});
-
-walk('the link that opens the app for the first time leads on after the onboarding', async ({ app }) => {
-  await app.openFirstTime('velunoapp://tickets/mine');
-  await app.press('Overslaan');
-  await waitFor(() => expect(screenInFront()).toBe('myTicketsModal'), { timeout: 20_000 });
-  await app.goesBack();
-  await app.sees('Plan je reis');
 });

@@ -6,7 +6,7 @@ import { linkPaths } from './linkPaths';
 
 let lastPath: string | undefined;
 
-/** Keeps the last link in mind: during the onboarding, which is the only tab then, it finds no screen to open. */
+/** Keeps the last link in mind: during the onboarding there is no other screen that it could open. */
 export const deepLinksToKeep: LinkingOptions<RootRoutes> = {
   ...deepLinks,
   getStateFromPath(path, config) {
@@ -15,10 +15,8 @@ export const deepLinksToKeep: LinkingOptions<RootRoutes> = {
   },
 };
 
-/** Tells whether there was a link to open. */
-export function openLinkAfterOnboarding(): boolean {
+export function openLinkAfterOnboarding(): void {
   const state = lastPath === undefined ? undefined : deepLinks.getStateFromPath!(lastPath, linkPaths);
   const action = state && getActionFromState(state, linkPaths);
   if (action) navigationRef.dispatch(action);
-  return Boolean(action);
 }

@@ -1,5 +1,8 @@
+import { useEffect, useRef } from 'react';
+import { openLinkAfterOnboarding } from '@/app/navigation/links/linkAfterOnboarding';
 import type { RootRoutes } from '@/app/navigation/routes';
 import type { StackTable } from '@/app/navigation/ScreenTable';
+import { useAppSelector } from '@/app/store/useAppSelector';
 import { InfoModal } from '@/design-system/modals/InfoModal';
 import { ScreenStack } from '@/design-system/navigation/ScreenStack';
 import { ovChipCardScreens } from '@/features/account/screens';
@@ -27,7 +30,16 @@ const screens: StackTable<RootRoutes> = {
   ...ferryModals,
 };
 
-/** The tabs, and the screens that open over them. */
+const { appNavigator } = screens;
+
+/** The tabs, and the screens that open over them. Until the onboarding is done there is nothing else, also for a link. */
 export function RootNavigator() {
-  return <ScreenStack screens={screens} initialRouteName="appNavigator" />;
+  const hasOnboarded = useAppSelector((state) => state.onboarding.hasOnboarded);
+  const isWaiting = useRef(!hasOnboarded);
+  useEffect(() => {
+    if (hasOnboarded && isWaiting.current) openLinkAfterOnboarding();
+    isWaiting.current = !hasOnboarded;
+  }, [hasOnboarded]);
+
+  return <ScreenStack screens={hasOnboarded ? screens : { appNavigator }} initialRouteName="appNavigator" />;
 }

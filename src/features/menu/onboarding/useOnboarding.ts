@@ -1,6 +1,5 @@
 import { useLocation } from '@/app/location/LocationProvider';
 import { hasLocationPermission } from '@/app/location/locationPermission';
-import { openLinkAfterOnboarding } from '@/app/navigation/links/linkAfterOnboarding';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { onboardingStore } from '@/app/onboarding/onboardingStore';
 import { useService } from '@/app/registry/useService';
@@ -32,7 +31,7 @@ export function useOnboarding() {
 
   const finish = () => {
     dispatch(setHasOnboarded());
-    if (!openLinkAfterOnboarding()) planner.navigateTo();
+    planner.navigateTo();
   };
 
   /**
