@@ -123,7 +123,7 @@ test('a reminder opens the wizard, also over the screen that was left in its tab
   for (const answer of answers) await app.press(answer);
   await app.press('Trip planner, tab');
 
-  await clock.moveOn({ days: 1 });
+  await clock.moveOn({ days: 1, hours: 1 });
   await app.press('Connecting your payment card');
   await app.press('Enter code');
 });
