@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { formatDistance } from '@/app/formatting/distances';
 import { isAcquiredGeoLocation } from '@/app/location/geoLocation';
 import { useLocation } from '@/app/location/LocationProvider';
 import type { Coordinate } from '@/app/travel-information/location';
@@ -31,7 +32,7 @@ export function WalkingDistanceAndTime({ coordinate, style }: WalkingDistanceAnd
       {!hasLargeText() && <Icons.walkingPerson fill={Colors.squidInk} style={styles.person} />}
       <View style={styles.texts}>
         <Text variant="labelBold" lineHeight={16} maxFontSizeMultiplier={largestFontScale}>
-          {`${meters} ${i18n.distance.meters.abbreviated}`}
+          {formatDistance(meters)}
         </Text>
         <Text variant="label" lineHeight={16} maxFontSizeMultiplier={largestFontScale}>
           {`${minutes} ${i18n.time.minutes.abbreviated}`}

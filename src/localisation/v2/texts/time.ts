@@ -4,6 +4,9 @@ export const distance = {
   meters: {
     abbreviated: t('m', 'm'),
   },
+  kilometers: {
+    abbreviated: t('km', 'km'),
+  },
 };
 
 export const time = {
