@@ -9,7 +9,7 @@ export interface MenuButtonTemplateProps extends Pick<PressableProps, 'accessibi
   label: string | ReactElement;
   leftSide?: ReactNode;
   rightSide?: ReactNode;
-  /** Stands between the label and the right side. */
+  /** Stands beside the label. */
   extraItem?: ReactNode;
   onPress?: () => void;
   testID?: string;
@@ -45,8 +45,8 @@ export function MenuButtonTemplate({
         ) : (
           label
         )}
+        {extraItem}
       </View>
-      {extraItem}
       {rightSide}
     </Pressable>
   );

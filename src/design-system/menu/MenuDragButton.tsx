@@ -8,11 +8,13 @@ import { MenuButtonTemplate, type MenuButtonTemplateProps } from './MenuButtonTe
 
 interface MenuDragButtonProps extends Omit<MenuButtonTemplateProps, 'leftSide' | 'rightSide'> {
   iconLeft?: IconComponent;
+  /** Tells what a press does. */
+  iconRight?: IconComponent;
   dragAccessibilityLabel: string;
 }
 
 /** A row of a `ReorderableList`. The handle lies over it, not in it: a screen reader doesn't reach into a button. */
-export function MenuDragButton({ iconLeft, dragAccessibilityLabel, testID, ...rest }: MenuDragButtonProps) {
+export function MenuDragButton({ iconLeft, iconRight, dragAccessibilityLabel, testID, ...rest }: MenuDragButtonProps) {
   return (
     <View>
       <MenuButtonTemplate
@@ -21,7 +23,18 @@ export function MenuDragButton({ iconLeft, dragAccessibilityLabel, testID, ...re
         leftSide={
           iconLeft && <BoxCenteredIcon icon={iconLeft} fill={Colors.squidInk} style={iconSizeStyles.extraLarge} />
         }
-        rightSide={<View style={styles.beneathHandle} />}
+        rightSide={
+          <View style={styles.rightSide}>
+            {iconRight && (
+              <BoxCenteredIcon
+                icon={iconRight}
+                fill={Colors.squidInk}
+                iconScale={0.6}
+                style={iconSizeStyles.extraLarge}
+              />
+            )}
+          </View>
+        }
       />
       <DragHandle accessibilityLabel={dragAccessibilityLabel} testID={testID && `${testID}-drag`} />
     </View>
@@ -29,5 +42,6 @@ export function MenuDragButton({ iconLeft, dragAccessibilityLabel, testID, ...re
 }
 
 const styles = StyleSheet.create({
-  beneathHandle: { width: 48 },
+  // As wide as the handle.
+  rightSide: { paddingRight: 48 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
+import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { Icons } from '@/design-system/icons/Icons';
 import { MenuButton } from '@/design-system/menu/MenuButton';
 import { MenuDragButton } from '@/design-system/menu/MenuDragButton';
@@ -11,6 +12,7 @@ import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import type { WidgetName } from '../public/widgetNames';
 import { widgetsStore } from '../public/widgetsStore';
 import type { WidgetDefinition } from '../widgets/allWidgets';
 import { getActiveWidgets, getInactiveWidgets } from '../widgets/allWidgets';
@@ -20,12 +22,15 @@ export function MyWidgetsScreen() {
   const dispatch = useAppDispatch();
   const { actions, selectors } = useService(widgetsStore);
   const names = useAppSelector(selectors.getActiveWidgetNames);
+  const shownNames = useShownNames(names);
   const texts = i18n.menu.myWidgets;
 
   const rowOf = ({ name, icon }: WidgetDefinition) => ({
     label: i18n.planner.widgets[name].title,
     iconLeft: icon,
-    onPress: () => dispatch(actions.toggleWidget(name)),
+    onPress() {
+      if (names.includes(name) === shownNames.includes(name)) dispatch(actions.toggleWidget(name));
+    },
   });
 
   return (
@@ -33,12 +38,13 @@ export function MyWidgetsScreen() {
       <MenuPageHeading text={texts.title} style={menuStyles.pageHeadingWithDescription} />
       <Text style={menuStyles.description}>{texts.description}</Text>
       <ToggleFlatList
-        enabledItems={getActiveWidgets(names)}
-        disabledItems={getInactiveWidgets(names)}
+        enabledItems={getActiveWidgets(shownNames)}
+        disabledItems={getInactiveWidgets(shownNames)}
         keyExtractor={({ name }) => name}
         renderUsedItem={(widget) => (
           <MenuDragButton
             {...rowOf(widget)}
+            iconRight={Icons.minus}
             dragAccessibilityLabel={i18n.planner.widgets.drag}
             testID={`used-widget-${widget.name}`}
           />
@@ -59,6 +65,15 @@ export function MyWidgetsScreen() {
     </ScrollViewScreen>
   );
 }
+
+/** A row that was pressed stays for a moment: the second tap of a double one would else meet the row that follows. */
+function useShownNames(names: WidgetName[]): WidgetName[] {
+  const earlier = useDebounced(names, doubleTapMillis);
+  const isOnlyReordered = names.length === earlier.length && names.every((name) => earlier.includes(name));
+  return isOnlyReordered ? names : earlier;
+}
+
+const doubleTapMillis = 300;
 
 const styles = StyleSheet.create({
   page: { paddingTop: styleConsts.spacing12, paddingBottom: styleConsts.screenBottomPadding },
