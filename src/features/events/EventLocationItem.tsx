@@ -9,15 +9,15 @@ import { EventPicture, isSvg } from './public/EventPicture';
 import type { EventLocation, TimeRange } from './public/eventLocation';
 
 export function EventLocationItem({ eventLocation, onPress }: { eventLocation: EventLocation; onPress: () => void }) {
-  const { image, title } = eventLocation;
+  const { image } = eventLocation;
   return (
     <Pressable onPress={onPress} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
-      {image ? <LocationWithImage image={image} title={title} /> : <LocationWithoutImage {...eventLocation} />}
+      {image ? <LocationWithImage {...eventLocation} image={image} /> : <LocationWithoutImage {...eventLocation} />}
     </Pressable>
   );
 }
 
-function LocationWithImage({ image, title }: { image: string; title: string }) {
+function LocationWithImage({ image, title, timeRange, locationName }: EventLocation & { image: string }) {
   return (
     <>
       <EventPicture
@@ -29,6 +29,10 @@ function LocationWithImage({ image, title }: { image: string; title: string }) {
       <View style={styles.body}>
         <Text variant="labelBold" numberOfLines={3}>
           {title}
+        </Text>
+        {timeRange && <Text variant="caption">{timesOf(timeRange)}</Text>}
+        <Text variant="captionBold" numberOfLines={2}>
+          {locationName}
         </Text>
       </View>
     </>
@@ -54,7 +58,8 @@ function LocationWithoutImage({ title, timeRange, locationName }: EventLocation)
 }
 
 function timesOf({ start, end }: TimeRange): string {
-  return [start, end].map((moment) => toLocalString(moment, DateTime.TIME_SIMPLE)).join(' - ');
+  // A narrow tile breaks the line between the times, not within "4:30 PM".
+  return [start, end].map((moment) => toLocalString(moment, DateTime.TIME_SIMPLE).replace(' ', '\u00a0')).join(' - ');
 }
 
 const { spacing4, spacing8 } = styleConsts;
