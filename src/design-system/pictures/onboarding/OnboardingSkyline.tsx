@@ -38,7 +38,8 @@ export function OnboardingSkyline({ language, style, testID }: OnboardingSkyline
           <Stop offset="1" stopColor={Colors.brandBlue} />
         </LinearGradient>
       </Defs>
-      <Rect width={2020} height={340} fill={`url(#${sky})`} />
+      {/* Ends behind the ground: it would shine through that one's lower edge. */}
+      <Rect width={2020} height={310} fill={`url(#${sky})`} />
       <Circle cx={250} cy={80} r={34} fill={Colors.alertYellow} />
       <Circle cx={1900} cy={70} r={26} fill={Colors.white} />
       <Clouds

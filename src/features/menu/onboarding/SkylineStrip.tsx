@@ -1,4 +1,5 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Colors } from '@/design-system/colors/Colors';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { OnboardingSkyline } from '@/design-system/pictures/onboarding/OnboardingSkyline';
 import type { Language } from '@/localisation/textPair';
@@ -36,6 +37,6 @@ export function SkylineStrip({ progress, mascot }: SkylineStripProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { flex: 2, overflow: 'hidden' },
+  strip: { flex: 2, overflow: 'hidden', backgroundColor: Colors.squidInk },
   mascot: { position: 'absolute', bottom: '5%', width: '80%', height: '80%' },
 });

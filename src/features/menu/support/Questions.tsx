@@ -9,7 +9,8 @@ import { Spinner } from '@/design-system/spinner/Spinner';
 import { i18n } from '@/localisation/v1/i18n';
 import { openOrTell } from '../public/openOrTell';
 import { customerSupportStore } from '../public/support/customerSupportStore';
-import type { FaqCategory, FaqQuestion } from '../public/support/FAQService';
+import type { FaqCategory } from '../public/support/FAQService';
+import { ExternalMenuButton } from './ExternalMenuButton';
 
 interface Props {
   category: FaqCategory;
@@ -22,19 +23,22 @@ export function Questions({ category, title, hasFailed }: Props) {
   const { selectors } = useService(customerSupportStore);
   const questions = useAppSelector((state) => selectors.faq(state, category));
 
-  const open = (question: FaqQuestion) => {
-    if (question.isDirectLink) openOrTell(question.buttonUrl || i18n.screens.customerSupport.website.VELUNO);
-    else menu.navigateToFaq(question);
-  };
-
   if (hasFailed && questions.length === 0) return null;
   return (
     <View>
       <MenuPageHeading text={title} />
       {questions.length === 0 && <Spinner style={menuStyles.customerSupportSpinner} />}
-      {questions.map((question) => (
-        <MenuButton key={question.title} label={question.title} onPress={() => open(question)} />
-      ))}
+      {questions.map((question) =>
+        question.isDirectLink ? (
+          <ExternalMenuButton
+            key={question.title}
+            label={question.title}
+            onPress={() => openOrTell(question.buttonUrl || i18n.screens.customerSupport.website.VELUNO)}
+          />
+        ) : (
+          <MenuButton key={question.title} label={question.title} onPress={() => menu.navigateToFaq(question)} />
+        ),
+      )}
     </View>
   );
 }
