@@ -14,7 +14,9 @@ test('all widgets are switched on and reordered, and stand so after a restart', 
   await app.press('Widgets toevoegen');
   await app.sees('Nog geen widgets toegevoegd');
   await app.takesPicture('no widgets');
-  for (const name of widgetNames) await page.getByTestId(`unused-widget-${name}`).click();
+  await page.getByTestId('unused-widget-route').dblclick();
+  await expect(page.getByTestId('used-widget-route')).toBeVisible();
+  for (const name of widgetNames.slice(1)) await page.getByTestId(`unused-widget-${name}`).click();
   await app.sees('Geen widgets om toe te voegen');
   await page.getByTestId('used-widget-ferry-drag').press('ArrowUp');
   await expect(page.getByTestId('used-widget-ferry-drag')).toHaveAttribute('aria-valuetext', /4.*5/);
@@ -137,6 +139,29 @@ test.describe(() => {
     await app.sees('No information was found');
     await link('3528041277903165');
     await expect(page.getByTestId('ov-chip-balance')).toContainText(/€\d+\.\d\dLast updated: yesterday/);
+  });
+});
+
+test.describe(() => {
+  test.use({ stored: dailyTraveller(['route']) });
+
+  test('offers that arrive late move nothing that is in view, until one comes back', async ({ app, page, gateway }) => {
+    const route = page.getByTestId('route');
+    const top = async (view = route) => (await view.boundingBox())!.y;
+    const [banner, magazines] = [page.getByTestId('event-banner'), page.getByTestId('big-wait-cta').first()];
+    for (const path of ['/cms/locationsEventPage', '/gitlab-api-app']) gateway.order(path, { delayMillis: 3000 });
+    await app.open();
+    await expect(page.getByTestId('journey-button')).toHaveCount(3);
+    const before = await top();
+    await expect(banner).toBeVisible();
+    await expect(magazines).toBeVisible();
+    expect(await top()).toBe(before);
+    await app.takesPicture('late offers');
+
+    await app.press('Kaart, tab');
+    await app.press('Reisplanner, tab');
+    await expect.poll(async () => (await top()) - (await top(banner))).toBeGreaterThan(0);
+    await app.takesPicture('offers in place');
   });
 });
 

@@ -17,6 +17,7 @@ import type { Bearer } from '@/features/bank-card/public/bearers/Bearer';
 import { emvStore } from '@/features/bank-card/public/bearers/emvStore';
 import { useEmvDebtQuery, useEmvMissedCkiCkoQuery } from '@/features/bank-card/public/trips/emvQueries';
 import { i18n } from '@/localisation/v2/i18n';
+import { BlockArrival } from '../public/BlockArrival';
 
 /** The home screen watches only the card that was linked first. */
 function useFirstBearer(): Bearer | undefined {
@@ -74,6 +75,7 @@ function Warning({
       style={styles.card}
       testID={testID}
     >
+      <BlockArrival />
       <Icons.warningTriangle fill={Colors.warningRed} style={iconSizeStyles.extraLarge} />
       <View style={flexStyles.flex1}>
         <Text variant="paragraphBold" color={Colors.warningRed}>

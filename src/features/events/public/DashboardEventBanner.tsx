@@ -8,6 +8,7 @@ import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
+import { BlockArrival } from '@/features/dashboard/public/BlockArrival';
 import { EventPicture } from './EventPicture';
 import { useEventLocationPageQuery } from './eventQueries';
 
@@ -33,6 +34,7 @@ export function DashboardEventBanner({ style }: { style?: StyleProp<ViewStyle> }
       style={({ pressed }) => [styles.banner, { backgroundColor }, pressed && styles.pressed, style]}
       testID="event-banner"
     >
+      <BlockArrival />
       {page.logo && !(page.titleOnBanner && hasLargeText()) && <EventLocationLogo address={page.logo} />}
       <View style={styles.texts}>
         {page.titleOnBanner && (

@@ -5,6 +5,7 @@ import { Icons } from '@/design-system/icons/Icons';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { BlockArrival } from '@/features/dashboard/public/BlockArrival';
 import { i18n } from '@/localisation/v2/i18n';
 import { useWaitCta } from './useWaitCta';
 
@@ -21,6 +22,7 @@ export function WaitOffer({ style, contentStyle, testID, children }: Props) {
   if (!showCta) return null;
   return (
     <View style={style}>
+      <BlockArrival />
       <PressableWithOnPressedStyle
         onPress={handlePress}
         onPressedColor={Colors.squidInk}

@@ -5,22 +5,23 @@ import { VelunoLogo } from '@/design-system/pictures/VelunoLogo';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { type HeaderPlace, headerSizes, logo } from './headerSizes';
+import { headerSizes, logo } from './headerSizes';
 
 interface Props {
-  place: HeaderPlace;
+  /** From 0, at rest, to 1, at its smallest. */
+  progress: SharedValue<number>;
   /** Is told how high the slogan is. */
   sloganHeight: SharedValue<number>;
 }
 
 /** The logo above the slogan; while the traveller scrolls on, the logo shrinks and the slogan slides away. */
-export function DashboardSlogan({ place, sloganHeight }: Props) {
-  const headerStyle = useAnimatedStyle(() => ({ paddingTop: headerSizes(place).paddingTop }));
+export function DashboardSlogan({ progress, sloganHeight }: Props) {
+  const headerStyle = useAnimatedStyle(() => ({ paddingTop: headerSizes(progress.value).paddingTop }));
   const logoStyle = useAnimatedStyle(() => {
-    const { logoScale } = headerSizes(place);
+    const { logoScale } = headerSizes(progress.value);
     return { width: logo.width * logoScale, height: logo.height * logoScale };
   });
-  const sloganStyle = useAnimatedStyle(() => ({ marginTop: headerSizes(place).sloganMargin }));
+  const sloganStyle = useAnimatedStyle(() => ({ marginTop: headerSizes(progress.value).sloganMargin }));
 
   return (
     <Animated.View style={[styles.header, headerStyle]} testID="dashboard-slogan">
