@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import fastifyCompress from '@fastify/compress';
 import fastifyStatic from '@fastify/static';
-import fastify, { type FastifyInstance } from 'fastify';
+import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 import { DateTime } from 'luxon';
 import { isValidAuthorization } from './bearerToken';
 import type { Clock, OfficeContext } from './office';
@@ -81,8 +81,9 @@ async function openApi(
   api.addHook('onRequest', async (_, reply) => void reply.header('Cache-Control', 'no-store'));
   // The app sets its clock by this.
   api.addHook('onSend', async (_, reply) => void reply.header('Date', context.clock.now().toHTTP()));
+  const pathOf = ({ url }: FastifyRequest) => url.slice('/api'.length).split('?')[0]!;
   api.addHook('preValidation', async (request, reply) => {
-    const path = request.url.slice('/api'.length).split('?')[0]!;
+    const path = pathOf(request);
     const hasValidToken = isValidAuthorization(request.headers.authorization, signingKey);
     const { method, body } = request;
     // Copies: a schema converts values and fills in defaults.
@@ -92,6 +93,7 @@ async function openApi(
     if (hasValidToken || request.routeOptions.config.isPublic) return;
     return reply.status(401).send({ message: 'The bearer token is missing or not valid' });
   });
+  api.addHook('onSend', (request, reply) => failures.holdBack(pathOf(request), reply));
   api.setNotFoundHandler((_, reply) => reply.status(404).send(unknownPath));
   for (const office of Object.values(offices)) await api.register(async (routes) => office(routes, context));
 }
