@@ -8,7 +8,13 @@ export interface PaymentLine {
   cents: number;
 }
 
-export interface Payment {
+interface Ordered {
+  /** The app's own id of the order. */
+  orderId?: string;
+  actionCodes?: string[];
+}
+
+export interface Payment extends Ordered {
   id: string;
   lines: PaymentLine[];
   returnTo: Record<'successful' | 'failed', string>;
@@ -31,9 +37,9 @@ export class Payments {
     return this.payments;
   }
 
-  open(lines: PaymentLine[], returnTo: Payment['returnTo']): Payment {
+  open(lines: PaymentLine[], returnTo: Payment['returnTo'], ordered: Ordered = {}): Payment {
     const payBefore = this.context.clock.now().plus({ minutes: minutesToPay }).toISO()!;
-    const payment: Payment = { id: randomUUID(), lines, returnTo, payBefore };
+    const payment: Payment = { ...ordered, id: randomUUID(), lines, returnTo, payBefore };
     this.payments.push(payment);
     if (totalOf(payment) === 0) this.settle(payment, 'successful');
     return payment;

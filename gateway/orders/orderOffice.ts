@@ -3,7 +3,8 @@ import { answerRefusals } from '../Refusal';
 import { listOf, record, shortText } from '../schema';
 import { html } from '../web/html';
 import { pageLanguage, sendPage } from '../web/sendPage';
-import { type OrderRequest, placeOrder } from './placeOrder';
+import { totalOf } from './Payments';
+import { LineRefusal, type OrderRequest, placeOrder } from './placeOrder';
 
 const address = { type: 'string', pattern: '^https?://' };
 const ticketLine = record(
@@ -37,13 +38,21 @@ const wayBack = {
 
 /** One order for the operator's tickets and the reseller's reservations together. */
 export const orderOffice: Office = (routes, context) => {
-  answerRefusals(routes, ({ code, message }) => ({ errorCode: code, message }));
+  answerRefusals(routes, (refusal) => ({
+    errorCode: refusal.code,
+    message: refusal.message,
+    ...(refusal instanceof LineRefusal && { refusedLine: refusal.refusedLine }),
+  }));
 
-  routes.post<{ Body: OrderRequest }>('/ticketing/Order', { schema: { body } }, async (request) => {
-    const { payment, tickets } = placeOrder(request.body, context);
-    const page = `${request.protocol}://${request.host}/web/pay/${payment.id}`;
-    return { tickets, paymentPageUri: payment.outcome ? 'NOPAYMENT' : page };
-  });
+  routes.post<{ Body: OrderRequest; Headers: { 'idempotency-key'?: string } }>(
+    '/ticketing/Order',
+    { schema: { body, headers: record({}, { 'idempotency-key': shortText }) } },
+    async (request) => {
+      const { payment, tickets } = placeOrder(request.body, request.headers['idempotency-key'], context);
+      const page = `${request.protocol}://${request.host}/web/pay/${payment.id}`;
+      return { tickets, paymentPageUri: totalOf(payment) === 0 ? 'NOPAYMENT' : page };
+    },
+  );
 
   routes.get('/tickets/purchase-complete', { config: { isPublic: true } }, (request, reply) => {
     const texts = wayBack[pageLanguage(request)];

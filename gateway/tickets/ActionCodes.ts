@@ -1,4 +1,5 @@
 import type { OfficeContext } from '../office';
+import { Payments } from '../orders/Payments';
 import { Refusal } from '../Refusal';
 
 interface Offer {
@@ -31,11 +32,14 @@ const refusals = new Map([
 
 const holdMinutes = 10;
 
+/** A single-use code is held by whoever enters it, then by the payment of its order, and spent once that succeeds. */
 export class ActionCodes {
-  private readonly kept: { reservedUntil: Record<string, number>; used: string[] };
+  private readonly reservedUntil: Record<string, number>;
+  private readonly payments: Payments;
 
   constructor(private readonly context: OfficeContext) {
-    this.kept = context.memory.keep('actionCodes', { reservedUntil: {}, used: [] as string[] });
+    this.reservedUntil = context.memory.keep('actionCodes', { reservedUntil: {} }).reservedUntil;
+    this.payments = context.resolve(Payments);
   }
 
   /** What the code is good for in an order, whoever has reserved it. */
@@ -43,26 +47,33 @@ export class ActionCodes {
     const code = normalize(typed);
     const offer = offers.get(code);
     if (!offer) throw refusals.get(code) ?? new Refusal(1088, 'Actioncode is not valid');
-    if (this.kept.used.includes(code)) throw alreadyUsed;
+    const payments = offer.isSingleUse ? this.paymentStatusesOf(code) : [];
+    if (payments.includes('successful')) throw alreadyUsed;
+    if (payments.includes('open')) throw reserved;
     return offer;
   }
 
   validate(typed: string): Offer {
     const offer = this.offerOf(typed);
-    if ((this.kept.reservedUntil[normalize(typed)] ?? 0) > this.context.clock.now().toMillis()) throw reserved;
+    if ((this.reservedUntil[normalize(typed)] ?? 0) > this.context.clock.now().toMillis()) throw reserved;
     return offer;
   }
 
   reserve(typed: string): Offer {
     const offer = this.validate(typed);
     const until = this.context.clock.now().plus({ minutes: holdMinutes });
-    if (offer.isSingleUse) this.kept.reservedUntil[normalize(typed)] = until.toMillis();
+    if (offer.isSingleUse) this.reservedUntil[normalize(typed)] = until.toMillis();
     return offer;
   }
 
-  use(typed: string): void {
-    const code = normalize(typed);
-    if (offers.get(code)?.isSingleUse) this.kept.used.push(code);
+  release(typed: string): void {
+    delete this.reservedUntil[normalize(typed)];
+  }
+
+  private paymentStatusesOf(code: string) {
+    return this.payments.all
+      .filter(({ actionCodes = [] }) => actionCodes.some((used) => normalize(used) === code))
+      .map((payment) => this.payments.statusOf(payment));
   }
 }
 
