@@ -159,13 +159,13 @@ export const shop = {
   },
   journeyMultiTicket: {
     disclaimerCMLinkText: t(outside.reseller.name, outside.reseller.name),
-    disclaimerCMPrompt: t('This product is offered by:', 'This product is offered by:'),
-    hasActiveTicketsButton: t('View tickets', 'View tickets'),
-    hasActiveTicketsText: t('You have already bought tickets for this.', 'You have already bought tickets for this.'),
-    hasShoppingCartTicketsButton: t('Shopping Cart', 'Shopping Cart'),
+    disclaimerCMPrompt: t('Dit product wordt aangeboden door:', 'This product is offered by:'),
+    hasActiveTicketsButton: t('Bekijk tickets', 'View tickets'),
+    hasActiveTicketsText: t('Je hebt hier al tickets voor gekocht.', 'You have already bought tickets for this.'),
+    hasShoppingCartTicketsButton: t('Winkelwagen', 'Shopping cart'),
     hasShoppingCartTicketsText: t(
-      "You have already reserved tickets for this. Press 'Shopping Cart' to checkout.",
-      "You have already reserved tickets for this. Press 'Shopping Cart' to checkout.",
+      'Je hebt hier al tickets voor gereserveerd. Ga naar je winkelwagen om af te rekenen.',
+      'You have already reserved tickets for this. Go to your shopping cart to pay.',
     ),
   },
   multiTicketing: {
