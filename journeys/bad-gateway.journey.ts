@@ -87,7 +87,7 @@ const tours: Record<string, (Trouble | Step[])[]> = {
     ['OK', 'Andere tickets toevoegen', 'Uur- en dagtickets', 'Ik heb een actiecode', types('gratis')],
     { path: '/tickets/amyapi.ValidateActionCode', answer: emptyList, steps: ['Bevestigen'], says: 'netwerkfout' },
     [(app) => app.page.keyboard.press('Escape'), /^1 uur reizen/, acceptsConditions],
-    { path: '/ticketing/Order', answer: never, steps: ['Tickets betalen'], says: 'Betaling mislukt' },
+    { path: '/ticketing/Order', answer: never, steps: ['Tickets betalen'], says: 'Er is niets betaald' },
     ['OK', sees('Tickets betalen')],
   ],
   'a ticket': [

@@ -90,6 +90,7 @@ test('a hold outlasts a failed cancellation, and runs out in the cart', async ({
 
   await clock.moveOn({ minutes: 15 });
   await app.lookAwayAndBack();
+  await app.isTold('Planetarium: de tijd om te betalen is voorbij.');
   await app.sees('Je winkelwagen is leeg');
   await app.takesPicture('empty');
 });

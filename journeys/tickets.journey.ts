@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { Payments } from '../gateway/orders/Payments';
 import { TicketLedger } from '../gateway/tickets/TicketLedger';
 import { readBarcode } from './harness/readBarcode';
@@ -5,6 +6,14 @@ import { acceptsConditions, activates, opensPaymentPage, paysForCart, settles } 
 import { expect, test } from './harness/test';
 
 const never = { delayMillis: 3_600_000 };
+
+/** Faster than the app can draw. */
+function clicksTwiceAtOnce(button: Locator): Promise<void> {
+  return button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+}
 
 test('a traveller buys two tickets, activates one, and shows it in a tunnel', async ({ app, gateway, clock }) => {
   await app.open('tickets/travel');
@@ -56,13 +65,13 @@ test('a traveller buys two tickets, activates one, and shows it in a tunnel', as
 
 test('an order survives a double press and a blocked payment page, and its failure shows', async ({ app, gateway }) => {
   await app.open('tickets/travel');
-  await app.press(/Nachtbusticket/);
+  await clicksTwiceAtOnce(app.page.getByTestId('product_2016'));
+  await expect(app.page.getByTestId('cart-total')).toContainText('5,20');
   await acceptsConditions(app);
   await app.takesPicture('conditions');
   gateway.order('/ticketing/Order', 'broken connection');
   await app.press('Tickets betalen');
-  await app.sees('Betaling mislukt');
-  await app.press('OK');
+  await app.isTold('Er is niets betaald');
   gateway.mend();
 
   await app.page.evaluate(() => {
@@ -72,15 +81,13 @@ test('an order survives a double press and a blocked payment page, and its failu
       return null;
     };
   });
-  await app.page.getByRole('button', { name: 'Tickets betalen' }).evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
+  await clicksTwiceAtOnce(app.page.getByRole('button', { name: 'Tickets betalen' }));
   await app.sees('Je bestelling staat klaar');
+  await app.press('Sluiten');
   await settles(await opensPaymentPage(app), 'fail');
   expect(gateway.resolve(Payments).all).toHaveLength(1);
 
-  await app.press('Mijn tickets');
+  await app.lookAwayAndBack();
   await app.sees(/^Mislukt$/);
   await app.page.getByTestId('show_debug_info').click({ clickCount: 4 });
   await app.sees('Payment status: failed');

@@ -17,7 +17,7 @@ jest.mock('expo', () => ({
 
 const phone = async () => ({ brightness: await getBrightnessAsync(), isWalletAway: mockWallet.isSuppressed });
 
-walk('a traveller pays for a day out and a ticket, and shows both', async ({ app }) => {
+walk('a traveller orders a day out and a ticket over a broken line, and shows both', async ({ app, gateway }) => {
   const forInspection = { brightness: 1, isWalletAway: Platform.OS === 'ios' };
   const asUsual = { brightness: 0.5, isWalletAway: false };
 
@@ -34,14 +34,18 @@ walk('a traveller pays for a day out and a ticket, and shows both', async ({ app
   await app.press('Doorgaan');
   await app.types('kim@post.example', 'E-mail voor factuur');
   await app.press(/^Akkoord$/);
+  gateway.order('/ticketing/Order', 'lost answer');
+  await app.press('Tickets betalen');
+  await app.answersAlert('Er is niets betaald', 'OK');
+  gateway.mend();
   await app.press('Tickets betalen');
 
-  await app.doesNotSee('Mijn keuze');
+  await app.sees('Wachten op betaling');
   await waitFor(() => expect(Linking.openURL).toHaveBeenCalled(), { timeout: 40_000 });
   const [paymentPage] = jest.mocked(Linking.openURL).mock.lastCall!;
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
   await fetch(paymentPage, { method: 'POST', headers, body: 'choice=pay' });
-  await app.followsLink('velunoapp://tickets/mine');
+  await app.lookAwayAndBack();
 
   await app.pressId('activate-ticket');
   await app.press('Ticket activeren');

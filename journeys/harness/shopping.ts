@@ -21,11 +21,10 @@ export async function settles(paymentPage: Page, choice: 'pay' | 'fail' | 'cance
   await paymentPage.close();
 }
 
-/** Orders what is in the open cart, pays for it, and opens My Tickets. */
+/** Orders what is in the open cart and pays for it. My Tickets is open then. */
 export async function paysForCart(app: Traveller): Promise<void> {
   await acceptsConditions(app);
   await settles(await opensPaymentPage(app), 'pay');
-  await app.press(/^(Mijn tickets|My tickets)$/);
 }
 
 /** In My Tickets: activates the first ticket that waits for it. */

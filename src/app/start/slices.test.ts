@@ -22,6 +22,7 @@ test('what is worth money or tells of a person stays out of plain storage', asyn
     'mijnVeluno',
     'stopwise',
     'multiTicketing',
+    'orders',
     'emv',
   ]);
 });

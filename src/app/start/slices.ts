@@ -22,6 +22,7 @@ import { routesStore } from '@/features/planner/public/routes/routesStore';
 import { multiTicketingStore } from '@/features/shop/public/attractions/multiTicketingStore';
 import { shoppingCartStore } from '@/features/shop/public/cart/shoppingCartStore';
 import { invoiceStore } from '@/features/shop/public/invoice/invoiceStore';
+import { orderStore } from '@/features/shop/public/orders/orderStore';
 import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
 import { waitStore } from '@/features/wait/public/waitStore';
 import { i18nStore } from '@/localisation/v1/textRuntime';
@@ -47,6 +48,7 @@ export const slices: SliceTable = {
   departures: departuresStore,
   stopwise: stopwiseStore,
   multiTicketing: multiTicketingStore,
+  orders: orderStore,
   marketingContent: marketingContentStore,
   map: mapStore,
   emv: emvStore,

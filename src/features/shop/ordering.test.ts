@@ -1,24 +1,27 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { waitFor } from '@testing-library/react-native';
 import { DateTime, Settings } from 'luxon';
 import { AmyyonService } from '@/features/tickets/public/amyyon/AmyyonService';
 import { barcodeSelectors } from '@/features/tickets/public/store/barcodeSelectors';
 import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
 import { serializePurchase } from '@/features/tickets/public/store/storedPurchase';
-import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { moveOn } from '@/testing/moveOn';
 import { startTestApp, type TestApp } from '@/testing/startTestApp';
 import { Payments, totalOf } from '../../../gateway/orders/Payments';
+import { ReservationBook } from '../../../gateway/reseller/ReservationBook';
 import { startTestGateway, type TestGateway } from '../../../gateway/testGateway';
+import { TicketLedger } from '../../../gateway/tickets/TicketLedger';
 import { addActionCode } from './action-code/addActionCode';
-import { calculateTotals } from './cart/cartTotals';
-import { Checkout } from './checkout/Checkout';
 import { multiTicketingSelectors } from './public/attractions/multiTicketingSelectors';
 import { multiTicketingStore } from './public/attractions/multiTicketingStore';
 import { refreshAttractions } from './public/attractions/refreshAttractions';
+import { calculateTotals } from './public/cart/cartTotals';
 import { shoppingCartSelectors, shoppingCartStore } from './public/cart/shoppingCartStore';
 import { invoiceStore } from './public/invoice/invoiceStore';
+import { Ordering } from './public/orders/Ordering';
+import type { UnpaidOrder } from './public/orders/order';
 import { describeError } from './public/ticketing/describeError';
 import { MultiTicketingService } from './public/ticketing/MultiTicketingService';
 import { reserveForCart } from './wizard/reserveForCart';
@@ -55,7 +58,7 @@ async function startBoth({ keepsStorage }: { keepsStorage: boolean }) {
 }
 
 async function restartBoth() {
-  await app.injector.resolve(Checkout).isAllInStorage();
+  await app.persistor.flush();
   await gateway.close();
   moveOn({ minutes: 1 });
   await startBoth({ keepsStorage: true });
@@ -63,7 +66,8 @@ async function restartBoth() {
 
 const state = () => app.store.getState();
 const items = () => shoppingCartSelectors.allItems(state());
-const order = () => app.injector.resolve(Checkout).placeOrder(items());
+const ordering = () => app.injector.resolve(Ordering);
+const order = () => ordering().place(items());
 const enterCode = (code: string) => app.injector.resolve(addActionCode)(code);
 
 function add(productId: string, count = 1) {
@@ -102,7 +106,7 @@ test('an order outlasts a restart of the gateway and the app at every step', asy
   await enterCode('eenmalig');
   await reserve(planetarium, 2);
   await restartBoth();
-  const paymentPage = new URL((await order())!).pathname;
+  const paymentPage = new URL(((await order()) as UnpaidOrder).paymentPage).pathname;
 
   await restartBoth();
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -139,24 +143,68 @@ test.each([
   expect(gateway.asked('/ticketing/Order')[0]?.body).toEqual(expect.objectContaining({ invoiceContactInfo }));
 });
 
-test('an order that storage does not confirm is not safe to pay, until storage does', async () => {
-  const checkout = app.injector.resolve(Checkout);
-  const writing = jest.spyOn(encryptedStorage, 'setItem').mockRejectedValue(new Error('The disk is full'));
-  add('2000');
-  await order();
-  expect(await checkout.isAllInStorage()).toBe(false);
-  writing.mockRestore();
-  expect(await checkout.isAllInStorage()).toBe(true);
+test('an order whose answer is lost comes back as the same order, also after a restart', async () => {
+  await enterCode('gratis');
+  gateway.order('/ticketing/Order', 'lost answer');
+  expect(await order()).toEqual({ state: 'failed', reason: 'unanswered' });
+  expect(items()).toHaveLength(1);
+
+  await restartBoth();
+  moveOn({ minutes: 15 });
+  expect(await ordering().askAgain()).toEqual([{ state: 'free' }]);
+  expect(state().barcodes.purchases.map(({ id }) => id)).toEqual(
+    gateway.resolve(TicketLedger).tickets.map(({ id }) => id),
+  );
+  expect([state().shoppingCart.items, state().orders.orders]).toEqual([[], []]);
 });
 
-test('codes and places that are reserved while an order is under way stay in the cart', async () => {
+test('of two answers to one order only the first is told, and only what was ordered leaves the cart', async () => {
   add('2000');
   await enterCode('korting');
-  const ordered = items();
+  gateway.order('/ticketing/Order', 'late answer');
+  const first = order();
+  add('2000', 2);
+  await enterCode('eenmalig');
+  const second = order();
+  await waitFor(() => expect(gateway.asked('/ticketing/Order')).toHaveLength(2));
+  gateway.mend();
+  const outcomes = await Promise.all([first, second]);
+  expect(outcomes.map((outcome) => outcome.state).sort()).toEqual(['overtaken', 'unpaid']);
+  expect(items()).toMatchObject([{ productId: '2000', count: 2 }, { actionCode: 'eenmalig' }]);
+  expect(gateway.resolve(TicketLedger).tickets).toHaveLength(2);
+});
+
+test('an order without an answer is given up once it could no longer be paid, or something of it is taken out', async () => {
+  add('2000', 2);
+  gateway.order('/ticketing/Order', 'lost answer');
+  await order();
+  gateway.mend();
+  app.store.dispatch(cart.removeItem('2000'));
+  expect(await ordering().askAgain()).toEqual([]);
+  gateway.order('/ticketing/Order', 'broken connection');
+  await order();
+  gateway.mend();
+  moveOn({ minutes: 61 });
+  expect(await ordering().askAgain()).toEqual([]);
+  expect(await order()).toMatchObject({ state: 'unpaid', lines: [{ count: 1 }] });
+});
+
+test('a refusal names its line, and a single-use code is spent by a payment only', async () => {
+  add('2000');
   await enterCode('eenmalig');
   await reserve(planetarium, 1);
-  await app.injector.resolve(Checkout).placeOrder(ordered);
-  expect(items()).toMatchObject([{ actionCode: 'eenmalig' }, { reservation: { product: { id: planetarium } } }]);
+  const visit = items().at(-1)!;
+  const book = gateway.resolve(ReservationBook);
+  book.cancel(book.bookings[0]!.id);
+  expect(await order()).toMatchObject({ reason: 'refused', line: visit });
+
+  app.store.dispatch(cart.takeOut([visit]));
+  await order();
+  const payments = gateway.resolve(Payments);
+  expect(await enterCode('eenmalig').catch(describeError)).toMatch('currently reserved');
+  payments.settle(payments.all[0]!, 'failed');
+  await enterCode('eenmalig');
+  expect(items()).toHaveLength(1);
 });
 
 test('a full cart reserves neither a code nor a place', async () => {

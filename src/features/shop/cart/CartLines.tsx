@@ -7,13 +7,7 @@ import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { ActionCodeModal } from '../action-code/ActionCodeModal';
 import { pageStyles } from '../pageStyles';
-import {
-  type CartItem,
-  getMultiTicketItems,
-  getVelunoItems,
-  TicketKind,
-  type VelunoItem,
-} from '../public/cart/cartItem';
+import { type CartItem, getMultiTicketItems, getVelunoItems, keyOf, TicketKind } from '../public/cart/cartItem';
 import { shoppingCartSelectors } from '../public/cart/shoppingCartStore';
 import { CartWarning } from './CartWarning';
 import { ShoppingCartItem } from './ShoppingCartItem';
@@ -32,11 +26,11 @@ export function CartLines({ items }: { items: CartItem[] }) {
         <Text variant="heading4" accessibilityRole="header">
           {texts.header}
         </Text>
-        {getMultiTicketItems(items).map(({ reservation }) => (
-          <ShoppingCartItemMultiTicket key={reservation.id} reservation={reservation} />
+        {getMultiTicketItems(items).map((item) => (
+          <ShoppingCartItemMultiTicket key={keyOf(item)} item={item} />
         ))}
-        {getVelunoItems(items).map((item, position) => (
-          <ShoppingCartItem key={keyOf(item, position)} item={item} cartIsFull={cartIsFull} />
+        {getVelunoItems(items).map((item) => (
+          <ShoppingCartItem key={keyOf(item)} item={item} cartIsFull={cartIsFull} />
         ))}
         {cartIsFull ? (
           <CartWarning text={texts.ticketLimitReached} />
@@ -59,8 +53,4 @@ export function CartLines({ items }: { items: CartItem[] }) {
       <ActionCodeModal isVisible={isEnteringCode} onClose={() => setIsEnteringCode(false)} />
     </>
   );
-}
-
-function keyOf(item: VelunoItem, position: number): string {
-  return item.kind === TicketKind.itemWithActionCode ? `code-${position}` : item.productId;
 }

@@ -4,7 +4,7 @@ import { toEuro } from '@/app/formatting/money';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import type { Totals } from './cartTotals';
+import type { Totals } from '../public/cart/cartTotals';
 
 interface Props {
   totals: Totals;

@@ -11,13 +11,14 @@ import { i18n } from '@/localisation/v2/i18n';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { CounterButton } from '../CounterButton';
 import { type Availability, isPeriod, isTimeSlot, parseVisitTime } from '../public/attractions/availability';
-import { centsOfLines, type Reservation, type ReservationTicketLine } from '../public/attractions/reservation';
+import { centsOfLines, type ReservationTicketLine } from '../public/attractions/reservation';
+import type { MultiTicketItem } from '../public/cart/cartItem';
 import { CartCard } from './CartCard';
 import { useRemoveReservation } from './useRemoveReservation';
 
-export function ShoppingCartItemMultiTicket({ reservation }: { reservation: Reservation }) {
-  const { isRemoving, remove } = useRemoveReservation(reservation);
-  const { product, availability, tickets, payBefore } = reservation;
+export function ShoppingCartItemMultiTicket({ item }: { item: MultiTicketItem }) {
+  const { isRemoving, remove } = useRemoveReservation(item);
+  const { product, availability, tickets, payBefore } = item.reservation;
   const texts = i18n.shop.shoppingCart.ticket.attractionTicket;
 
   return (

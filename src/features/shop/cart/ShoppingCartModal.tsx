@@ -10,22 +10,25 @@ import { i18n } from '@/localisation/v2/i18n';
 import { AlgemeneVoorwaardenEnFactuur } from '../checkout/AlgemeneVoorwaardenEnFactuur';
 import { InvoiceRequest } from '../checkout/InvoiceRequest';
 import { termsOf } from '../checkout/terms';
-import { usePayment } from '../checkout/usePayment';
+import { useOrdering } from '../checkout/useOrdering';
 import { FlexBottomPanel } from '../FlexBottomPanel';
+import { calculateTotals } from '../public/cart/cartTotals';
 import { shoppingCartSelectors } from '../public/cart/shoppingCartStore';
 import { invoiceSelectors } from '../public/invoice/invoiceStore';
 import { CartLines } from './CartLines';
 import { CartSummary } from './CartSummary';
 import { CartWarning } from './CartWarning';
-import { calculateTotals } from './cartTotals';
 import { useCartSweep } from './useCartSweep';
+import { useIsRemovingReservation } from './useRemoveReservation';
 
 export function ShoppingCartModal() {
-  useCartSweep();
   const items = useTimedSelector(shoppingCartSelectors.allItems);
+  useCartSweep(items);
   const products = useAppSelector(barcodeSelectors.availableProducts);
   const isInvoiceWanted = useAppSelector(invoiceSelectors.isInvoiceWanted);
-  const { isPaying, pay } = usePayment();
+  const { isOrdering, order } = useOrdering();
+  // What is being removed may not be paid for.
+  const isBusy = useIsRemovingReservation() || isOrdering;
   /** The lines that the sheet was opened for: when one of them runs out, the traveller first sees what is left. */
   const [confirming, setConfirming] = useState<typeof items>();
 
@@ -41,14 +44,14 @@ export function ShoppingCartModal() {
       variant="primary"
       text={isFree || isInvoiceWanted ? texts.buttonContinue : texts.buttonPay}
       disabled={isEmpty}
-      isLoading={isPaying}
-      onPress={() => (terms.hasTerms || isInvoiceWanted ? setConfirming(items) : pay(items))}
+      isLoading={isBusy}
+      onPress={() => (terms.hasTerms || isInvoiceWanted ? setConfirming(items) : order(items))}
     />
   );
 
   return (
     <Screen>
-      <View style={flexStyles.flex1} aria-hidden={isSheetOpen} pointerEvents={isPaying ? 'none' : 'auto'}>
+      <View style={flexStyles.flex1} aria-hidden={isSheetOpen} pointerEvents={isOrdering ? 'none' : 'auto'}>
         <CartLines items={items} />
         <FlexBottomPanel>
           {isEmpty && <CartWarning text={texts.emptyShoppingCart} />}
@@ -61,8 +64,8 @@ export function ShoppingCartModal() {
           terms={terms}
           shouldInvoiceBeSent={isInvoiceWanted && !isFree}
           buttonText={isFree ? texts.buttonContinue : texts.buttonGoToPayment}
-          isLoading={isPaying}
-          onAgree={() => pay(items)}
+          isLoading={isBusy}
+          onAgree={() => order(items)}
           onCancel={() => setConfirming(undefined)}
         />
       )}

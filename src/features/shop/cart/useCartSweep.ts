@@ -1,23 +1,17 @@
 import { useEffect } from 'react';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
-import { useIsAppActive } from '@/design-system/hooks/useIsAppActive';
+import type { CartItem } from '../public/cart/cartItem';
 import { shoppingCartStore } from '../public/cart/shoppingCartStore';
+import { sweepCart } from './sweepCart';
 
-const sweepMillis = 10_000;
-
-/** Lines whose hold has ended leave while the cart is open; those counted down to nothing when it closes. */
-export function useCartSweep(): void {
+/** What can no longer be ordered leaves as soon as it is missing in the list; lines counted down to nothing with the cart. */
+export function useCartSweep(items: CartItem[]): void {
   const dispatch = useAppDispatch();
-  const { removeExpiredItems, hideCart } = useService(shoppingCartStore).actions;
-  const isAppActive = useIsAppActive();
+  const sweep = useService(sweepCart);
+  const { hideCart } = useService(shoppingCartStore).actions;
 
-  useEffect(() => {
-    if (!isAppActive) return;
-    dispatch(removeExpiredItems());
-    const timer = setInterval(() => dispatch(removeExpiredItems()), sweepMillis);
-    return () => clearInterval(timer);
-  }, [isAppActive, dispatch, removeExpiredItems]);
-
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the list is when to look
+  useEffect(sweep, [items, sweep]);
   useEffect(() => () => void dispatch(hideCart()), [dispatch, hideCart]);
 }

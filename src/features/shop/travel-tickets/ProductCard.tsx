@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
@@ -15,11 +16,14 @@ import { shoppingCartStore } from '../public/cart/shoppingCartStore';
 /** A press puts one ticket into the cart, and opens that. */
 export function ProductCard({ product, icon }: { product: Product; icon?: IconComponent }) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const navigator = useAppNavigator();
   const { actions } = useService(shoppingCartStore);
   const { name, description, priceEuroCents } = barcodeProductToViewModel(product);
 
   function choose() {
+    // The second tap of a double one still lands here, with the cart on its way in.
+    if (!navigation.isFocused()) return;
     dispatch(actions.addItem(product.id));
     navigator.showShoppingCart();
   }

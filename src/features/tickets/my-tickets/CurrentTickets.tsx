@@ -1,13 +1,16 @@
 import { useTimedSelector } from '@/app/store/useTimedSelector';
 import { multiTicketingSelectors } from '@/features/shop/public/attractions/multiTicketingSelectors';
 import type { Reservation } from '@/features/shop/public/attractions/reservation';
+import { orderSelectors } from '@/features/shop/public/orders/orderStore';
 import { i18n } from '@/localisation/v2/i18n';
 import type { ActivatedPurchase, PaidPurchase, UnactivatedPurchase, WithProduct } from '../public/records/purchase';
+import { isFailedPurchase, isPendingPurchase } from '../public/records/purchasePredicates';
 import { barcodeSelectors } from '../public/store/barcodeSelectors';
 import { ReservationSummarizedTicket } from '../reservations/ReservationSummarizedTicket';
 import { ReservationTickets } from '../reservations/ReservationTickets';
+import { OrderToPay } from './OrderToPay';
 import { ActivatedTicket, NotActivatedTicket } from './purchaseCards';
-import { OrderedPurchaseView } from './purchaseRows';
+import { FailedPurchaseView, OrderedPurchaseView } from './purchaseRows';
 import { Section } from './Section';
 
 interface Props {
@@ -22,6 +25,8 @@ export function CurrentTickets({ activated, unactivated, openPurchase, openReser
   const ordered = useTimedSelector(barcodeSelectors.orderedPurchases);
   const activeReservations = useTimedSelector(multiTicketingSelectors.getActiveReservations);
   const pendingReservations = useTimedSelector(multiTicketingSelectors.getPendingReservations);
+  const failedReservations = useTimedSelector(multiTicketingSelectors.getFailedReservations);
+  const unpaidOrders = useTimedSelector(orderSelectors.unpaidOrders);
   const titles = i18n.shop.myTickets;
 
   return (
@@ -47,10 +52,21 @@ export function CurrentTickets({ activated, unactivated, openPurchase, openReser
         ))}
       </Section>
       <Section title={titles.orderedTickets} holds="rows">
-        {ordered.map((purchase) => (
+        {unpaidOrders.map((order) => (
+          <OrderToPay key={order.id} order={order} />
+        ))}
+        {ordered.filter(isPendingPurchase).map((purchase) => (
           <OrderedPurchaseView key={purchase.id} purchase={purchase} />
         ))}
         {pendingReservations.map((reservation) => (
+          <ReservationSummarizedTicket key={reservation.id} reservation={reservation} />
+        ))}
+      </Section>
+      <Section title={titles.failedTickets} holds="rows">
+        {ordered.filter(isFailedPurchase).map((purchase) => (
+          <FailedPurchaseView key={purchase.id} purchase={purchase} />
+        ))}
+        {failedReservations.map((reservation) => (
           <ReservationSummarizedTicket key={reservation.id} reservation={reservation} />
         ))}
       </Section>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { Spinner } from '@/design-system/spinner/Spinner';
@@ -11,6 +12,8 @@ export interface RowStatus {
   label: string;
   value: string;
   isWaiting?: boolean;
+  /** What the traveller can do about it. */
+  action?: { text: string; onPress: () => void };
   testID?: string;
 }
 
@@ -44,6 +47,7 @@ export function SummaryRow({ icon: Icon, name, detail, status, testID }: Props) 
         >
           {status.value}
         </Text>
+        {status.action && <TextButton variant="secondary" size="small" {...status.action} style={styles.action} />}
       </View>
       {status.isWaiting && <Spinner style={styles.spinner} />}
     </View>
@@ -64,5 +68,6 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1 },
   status: { maxWidth: 150 },
+  action: { marginTop: styleConsts.spacing8 },
   spinner: { marginLeft: -styleConsts.spacing8 },
 });

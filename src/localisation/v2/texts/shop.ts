@@ -50,15 +50,24 @@ export const shop = {
         'The payment page has not opened yet. Go there to pay for your tickets.',
       ),
     },
+    orderIsFree: t('Je vindt je tickets bij Mijn tickets.', 'You will find your tickets in My tickets.'),
     reservationNotRemoved: t('De reservering is niet verwijderd', 'The reservation has not been removed'),
     ticketsCannotBeKept: t(
       'Je tickets kunnen nu niet op dit toestel worden bewaard. Er is niets betaald. Maak opslagruimte vrij en probeer het opnieuw.',
       'Your tickets cannot be saved on this device right now. Nothing has been paid. Free up some storage and try again.',
     ),
-    ticketsNotKeptYet: t(
-      'Je tickets zijn nog niet op dit toestel bewaard. Maak opslagruimte vrij voordat je de app sluit.',
-      'Your tickets have not been saved on this device yet. Free up some storage before you close the app.',
-    ),
+    orderUnanswered: {
+      title: t('Je bestelling is nog niet beantwoord', 'Your order has not been answered yet'),
+      message: t(
+        'Er is niets betaald, en je tickets staan nog in je winkelwagen. Probeer het nog eens: je bestelt niets dubbel.',
+        'Nothing has been paid, and your tickets are still in your shopping cart. Try again: nothing is ordered twice.',
+      ),
+    },
+    lineRefused: {
+      title: t('{{ticket}} kan niet worden besteld', '{{ticket}} cannot be ordered'),
+      visitNotHeld: t('Je plaatsen worden niet meer voor je vastgehouden.', 'Your places are no longer held for you.'),
+      takeOut: t('Haal uit winkelwagen', 'Take out of cart'),
+    },
     globalReseller: {
       globalResellerMaxRetries: ticketNotRetrieved,
       globalResellerUnknownError: ticketNotRetrieved,
@@ -246,7 +255,9 @@ export const shop = {
     activateBefore: t('Activeer uiterlijk', 'Activate before'),
     activeReservations: t('Actieve musea/attractie tickets', 'Active venue tickets'),
     activeTickets: t('Actieve tickets', 'Active tickets'),
+    buyAgain: t('Opnieuw kopen', 'Buy again'),
     expiredOn: t('Verlopen op', 'Expired on'),
+    failedTickets: t('Niet betaald', 'Not paid'),
     historyTickets: t('Geschiedenis', 'History'),
     inactiveTickets: t('Inactieve tickets', 'Inactive tickets'),
     infoText: t(
@@ -289,6 +300,14 @@ export const shop = {
     ),
     free: t('Gratis', 'Free'),
     header: t('Mijn keuze', 'My choice'),
+    taken: {
+      title: t('Niet meer in je winkelwagen', 'No longer in your shopping cart'),
+      tooLate: t('{{ticket}}: de tijd om te betalen is voorbij.', '{{ticket}}: the time to pay has run out.'),
+      notOnSale: t(
+        'Een ticket dat je had gekozen wordt niet meer verkocht.',
+        'A ticket that you had chosen is no longer on sale.',
+      ),
+    },
     ticketLimitReached: t(
       'Je kan maximaal 20 tickets in je winkelmand hebben.',
       'You can have a maximum of 20 tickets in your shopping cart.',

@@ -2,7 +2,7 @@ import { onlyUnique } from '@/app/lists/lists';
 import type { RootState } from '@/app/store/RootState';
 import type { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { type GlobalResellerVenue, isSameName, venueMatchesLocation } from './globalResellerVenue';
-import { isExpired, isPendingReservation, isSuccessfulReservation } from './reservation';
+import { hasJustFailed, isExpired, isPendingReservation, isSuccessfulReservation } from './reservation';
 
 const getProducts = (state: RootState) => state.multiTicketing.products;
 const getVenues = (state: RootState) => state.multiTicketing.globalResellerVenues;
@@ -36,6 +36,7 @@ export const multiTicketingSelectors = {
   getReservations,
   getActiveReservations,
   getPendingReservations: (state: RootState) => current(state).filter(isPendingReservation),
+  getFailedReservations: (state: RootState) => current(state).filter(hasJustFailed),
   getExpiredPayedReservations: (state: RootState) =>
     past(state).filter((reservation) => isSuccessfulReservation(reservation) && !reservation.errorCode),
   getExpiredWihErrorReservations: (state: RootState) => past(state).filter(({ errorCode }) => errorCode),

@@ -76,8 +76,10 @@ export function multiTicketingStore(injector: Injector) {
     name: 'multiTicketing',
     initialState,
     reducers: {
+      /** One that is here already stays as it is: an order may be answered twice. */
       addReservations({ reservations }, { payload }: PayloadAction<Reservation[]>) {
-        reservations.push(...payload.map((reservation) => ({ ...reservation, status: ReservationStatus.pending })));
+        const added = payload.filter(({ id }) => !reservations.some((known) => known.id === id));
+        reservations.push(...added.map((reservation) => ({ ...reservation, status: ReservationStatus.pending })));
         reservations.sort(
           (one, other) => Date.parse(one.availability.dateTime) - Date.parse(other.availability.dateTime),
         );

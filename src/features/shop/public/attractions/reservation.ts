@@ -89,6 +89,12 @@ export function isExpired({ availability }: Reservation): boolean {
   return availability.day < DateTime.now().toISODate();
 }
 
+/** It was ordered and not paid, less than a week ago. */
+export function hasJustFailed({ status, validUntil }: Reservation): boolean {
+  const weekAgo = DateTime.now().minus({ weeks: 1 }).toMillis();
+  return status === ReservationStatus.expired && Date.parse(validUntil) > weekAgo;
+}
+
 export function needsPayment(reservation: Reservation): boolean {
   return (isPendingReservation(reservation) || isReservedReservation(reservation)) && !isExpired(reservation);
 }

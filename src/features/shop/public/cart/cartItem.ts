@@ -23,7 +23,7 @@ interface ActionCodeItem {
   count: 1;
 }
 
-interface MultiTicketItem {
+export interface MultiTicketItem {
   kind: TicketKind.itemMultiTicket;
   reservation: Reservation;
   /** However many tickets the reservation holds. */
@@ -49,11 +49,25 @@ export function getRegularItemsWithId(items: CartItem[], productId: string): Reg
     .filter((item) => item.productId === productId);
 }
 
-/** Tells apart the lines for which a back office holds something: a code, or places. */
-export function holdOf(item: CartItem): string | undefined {
-  if (item.kind === TicketKind.itemMultiTicket) return item.reservation.id;
-  if (item.kind === TicketKind.itemWithActionCode) return `${item.actionCode} ${item.added}`;
-  return undefined;
+/** The same for two records of one line. */
+export function keyOf(item: CartItem): string {
+  switch (item.kind) {
+    case TicketKind.itemMultiTicket:
+      return `visit ${item.reservation.id}`;
+    case TicketKind.itemWithActionCode:
+      return `code ${item.actionCode} ${item.added}`;
+    default:
+      return item.productId;
+  }
+}
+
+/** What is left of a list without the tickets of these lines. */
+export function without(items: CartItem[], taken: CartItem[]): CartItem[] {
+  return items.flatMap((item) => {
+    const count = taken.filter((one) => keyOf(one) === keyOf(item)).reduce((left, one) => left - one.count, item.count);
+    if (count === item.count) return item;
+    return count > 0 ? ({ ...item, count } as CartItem) : [];
+  });
 }
 
 /** True for a line that still holds. */

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
+import type { AppDispatch } from '@/app/store/initializeStore';
 import { type Persisted, persistReducer } from '@/app/store/persistence/persistReducer';
 import type { RootState } from '@/app/store/RootState';
 import type { ActionCodeDiscount } from '@/features/tickets/public/amyyon/AmyyonService';
@@ -11,8 +12,8 @@ import {
   filterItemsWithoutTickets,
   getMultiTicketItems,
   getRegularItemsWithId,
-  holdOf,
   TicketKind,
+  without,
 } from './cartItem';
 
 interface ShoppingCartState {
@@ -37,27 +38,24 @@ const persistence = {
   migrations: { 1: emptied, 2: emptied },
 };
 
-const totalOf = ({ items }: ShoppingCartState) =>
-  items.filter(filterExpiredItems).reduce((sum, { count }) => sum + count, 0);
-const isFull = (cart: ShoppingCartState) => totalOf(cart) >= capacity;
+const countOf = (items: CartItem[]) => items.reduce((sum, { count }) => sum + count, 0);
 
-function keepOnly(cart: ShoppingCartState, stays: (item: CartItem) => boolean): void {
-  if (!cart.items.every(stays)) cart.items = cart.items.filter(stays);
-}
+/** What the cart shows and orders. It goes by the clock: a line stops counting the moment that its hold ends. */
+const allItems = ({ shoppingCart, barcodes }: RootState) =>
+  shoppingCart.items
+    .filter(
+      (item) => item.kind === TicketKind.itemMultiTicket || barcodes.products.some(({ id }) => id === item.productId),
+    )
+    .filter(filterExpiredItems)
+    .filter(filterItemsWithoutTickets);
 
-/** These go by the clock: a line stops counting the moment that its hold ends. */
+const totalItems = (state: RootState) => countOf(allItems(state));
+const cartIsFull = (state: RootState) => totalItems(state) >= capacity;
+
 export const shoppingCartSelectors = {
-  totalItems: ({ shoppingCart }: RootState) => totalOf(shoppingCart),
-  cartIsFull: ({ shoppingCart }: RootState) => isFull(shoppingCart),
-  cartIsEmpty: ({ shoppingCart }: RootState) => totalOf(shoppingCart) === 0,
-  /** What the cart shows and orders. */
-  allItems: ({ shoppingCart, barcodes }: RootState) =>
-    shoppingCart.items
-      .filter(
-        (item) => item.kind === TicketKind.itemMultiTicket || barcodes.products.some(({ id }) => id === item.productId),
-      )
-      .filter(filterExpiredItems)
-      .filter(filterItemsWithoutTickets),
+  allItems,
+  totalItems,
+  cartIsFull,
   hasMultiTicketItemsAtVenue:
     (productId: number | undefined) =>
     ({ shoppingCart }: RootState) =>
@@ -65,14 +63,13 @@ export const shoppingCartSelectors = {
       getMultiTicketItems(shoppingCart.items).some(({ reservation }) => reservation.product.id === productId),
 };
 
-/** What the traveller is about to buy in one order. A full cart takes nothing more. */
+/** What the traveller is about to buy in one order. */
 export function shoppingCartStore() {
   const slice = createSlice({
     name: 'shoppingCart',
     initialState,
     reducers: {
-      addItem(cart, { payload: productId }: PayloadAction<string>) {
-        if (isFull(cart)) return;
+      productAdded(cart, { payload: productId }: PayloadAction<string>) {
         const [line] = getRegularItemsWithId(cart.items, productId);
         if (line) line.count++;
         else cart.items.push({ kind: TicketKind.itemWithoutActionCode, productId, count: 1 });
@@ -82,7 +79,6 @@ export function shoppingCartStore() {
         if (line) line.count--;
       },
       addFromActionCode(cart, { payload }: PayloadAction<ActionCodeDiscount>) {
-        if (isFull(cart)) return;
         cart.items.push({
           kind: TicketKind.itemWithActionCode,
           added: DateTime.now().toMillis(),
@@ -91,32 +87,30 @@ export function shoppingCartStore() {
         });
       },
       addFromMultiTicket(cart, { payload: reservation }: PayloadAction<Reservation>) {
-        if (!isFull(cart)) cart.items.push({ kind: TicketKind.itemMultiTicket, reservation, count: 1 });
+        cart.items.push({ kind: TicketKind.itemMultiTicket, reservation, count: 1 });
       },
-      removeMultiTicket(cart, { payload: { id } }: PayloadAction<Reservation>) {
-        keepOnly(cart, (item) => item.kind !== TicketKind.itemMultiTicket || item.reservation.id !== id);
-      },
-      removeExpiredItems(cart) {
-        keepOnly(cart, filterExpiredItems);
-      },
-      /** After an order of these lines. Codes and places that were reserved while it was under way stay. */
-      emptyCart(cart, { payload: ordered }: PayloadAction<CartItem[]>) {
-        const orderedHolds = ordered.map(holdOf);
-        keepOnly(cart, (item) => holdOf(item) !== undefined && !orderedHolds.includes(holdOf(item)));
+      /** Only these tickets leave, and not what was added to a line meanwhile. */
+      takeOut(cart, { payload: lines }: PayloadAction<CartItem[]>) {
+        cart.items = without(cart.items, lines);
       },
       showCart(cart) {
         cart.showing = true;
       },
       hideCart(cart) {
         cart.showing = false;
-        keepOnly(cart, filterItemsWithoutTickets);
+        if (!cart.items.every(filterItemsWithoutTickets)) cart.items = cart.items.filter(filterItemsWithoutTickets);
       },
     },
   });
 
+  /** A full cart takes nothing more. Whoever reserves something for it looks first whether there is room. */
+  const addItem = (productId: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (!cartIsFull(getState())) dispatch(slice.actions.productAdded(productId));
+  };
+
   return {
     reducer: persistReducer(persistence, slice.reducer),
-    actions: slice.actions,
+    actions: { ...slice.actions, addItem },
     selectors: shoppingCartSelectors,
   };
 }

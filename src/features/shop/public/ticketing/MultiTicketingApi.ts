@@ -1,7 +1,7 @@
 import { ContentfulAPI } from '@/app/cms/ContentfulAPI';
 import type { CmsEntityPage } from '@/app/cms/cmsPage';
 import { configuration } from '@/app/configuration/configuration';
-import { ApiGateway } from '@/app/gateway/ApiGateway';
+import { ApiGateway, type Headers } from '@/app/gateway/ApiGateway';
 import type { Query } from '@/app/gateway/buildQueryString';
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
@@ -50,7 +50,7 @@ interface OrderResponseDto {
 
 const PaymentMethod = 'visa';
 
-// Longer than other requests: what the reseller has held or sold is only known from its answer.
+// Longer than other requests: what the reseller has held is only known from its answer, and a late order can still be paid.
 const reservationWaitMillis = toMillis({ minutes: 1 });
 const orderWaitMillis = toMillis({ minutes: 10 });
 
@@ -86,6 +86,7 @@ export class MultiTicketingApi {
   }
 
   placeOrder(
+    orderId: string,
     amyyonOrderLines: { productId: string; quantity: number; actionCode?: string }[],
     globalResellerOrderLines: { reservationId: string }[],
     invoiceContactInfo: InvoiceContactInfo,
@@ -99,7 +100,8 @@ export class MultiTicketingApi {
       globalResellerOrderLines,
       invoiceContactInfo,
     };
-    return this.postJson('/ticketing/Order', order, orderWaitMillis);
+    // By its key the back office knows an order that comes again, and answers with the one that it has.
+    return this.postJson('/ticketing/Order', order, orderWaitMillis, { 'Idempotency-Key': orderId });
   }
 
   getReservationInfo(reservationId: string): Promise<ReservationInfoDto> {
@@ -114,8 +116,8 @@ export class MultiTicketingApi {
     return this.gateway.getJson<T>(path, query).catch((error) => fail('GET', error));
   }
 
-  private postJson<T>(path: string, body: object, waitMillis?: number): Promise<T> {
-    const headers = { 'Content-Type': 'application/json' };
+  private postJson<T>(path: string, body: object, waitMillis?: number, more?: Headers): Promise<T> {
+    const headers = { 'Content-Type': 'application/json', ...more };
     return this.gateway.postJson<T>(path, undefined, body, headers, waitMillis).catch((error) => fail('POST', error));
   }
 }

@@ -20,7 +20,7 @@ const GlobalResellerProductId = 'PD01';
 /** In place of the payment page of an order that costs nothing. */
 export const PaymentUrlNoPayment = 'NOPAYMENT';
 
-interface OrderResult {
+export interface OrderResult {
   amyyonTickets: OrderedTicket[];
   paymentUri: string | undefined;
 }
@@ -70,17 +70,21 @@ export class MultiTicketingService {
     return (await this.api.cancelReservation(id)).success;
   }
 
-  async placeOrder(items: CartItem[], invoiceContactInfo: InvoiceContactInfo = {}): Promise<OrderResult> {
-    const ticketLines = getVelunoItems(items).map((item) => ({
+  async placeOrder(
+    { id, lines }: { id: string; lines: CartItem[] },
+    invoiceContactInfo: InvoiceContactInfo = {},
+  ): Promise<OrderResult> {
+    const ticketLines = getVelunoItems(lines).map((item) => ({
       productId: item.productId,
       quantity: item.count,
       ...(item.kind === TicketKind.itemWithActionCode && { actionCode: item.actionCode }),
     }));
-    const reservationLines = getMultiTicketItems(items).map(({ reservation }) => ({ reservationId: reservation.id }));
+    const reservationLines = getMultiTicketItems(lines).map(({ reservation }) => ({ reservationId: reservation.id }));
     const template = 'Placing order with {AmyyonLines} amyyon orderlines and {MultiTicketLines} multi-ticket lines';
     Log.info(template, ticketLines.length, reservationLines.length);
 
-    const { tickets, paymentPageUri } = await this.api.placeOrder(ticketLines, reservationLines, invoiceContactInfo);
+    const answer = await this.api.placeOrder(id, ticketLines, reservationLines, invoiceContactInfo);
+    const { tickets, paymentPageUri } = answer;
     if (!Array.isArray(tickets)) throw new Error('property tickets is missing');
     Log.info('Placed order, got Tickets: {Tickets}', tickets);
     for (const { ticketId } of tickets.filter(({ productId }) => !productId)) {

@@ -30,8 +30,10 @@ export const barcodeSlice = createSlice({
   name: 'barcode',
   initialState,
   reducers: {
+    /** One that is here already stays as it is: an order may be answered twice. */
     addPurchases(state, { payload }: PayloadAction<OrderedTicket[]>) {
       for (const { ticketId, productId } of payload) {
+        if (state.purchases.some(({ id }) => id === ticketId)) continue;
         const product = state.products.find(({ id }) => id === productId);
         put(state, new PendingPurchase(ticketId, DateTime.now(), productId, product));
       }

@@ -1,6 +1,6 @@
 import type { Product } from '@/features/tickets/public/records/product';
-import { centsOfLines } from '../public/attractions/reservation';
-import { type CartItem, TicketKind } from '../public/cart/cartItem';
+import { centsOfLines } from '../attractions/reservation';
+import { type CartItem, TicketKind } from './cartItem';
 
 /** In whole euro cents. */
 export interface Totals {
