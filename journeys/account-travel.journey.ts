@@ -125,4 +125,12 @@ test('the orders are on the account site, which is kept apart from the app', asy
     .evaluate((link) => link.setAttribute('href', '/web/site/elders'));
   await site.getByRole('link', { name: 'Flex Basis' }).click();
   expect(await (await elsewhere).allHeaders()).not.toHaveProperty('authorization');
+
+  const posted = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/mijn-veluno/'),
+  );
+  await site.getByText('In het echt').evaluate(() => {
+    parent.postMessage({ url: new URL('/web/mijn-veluno/', document.baseURI).href, form: 'x=1' }, '*');
+  });
+  expect(await (await posted).allHeaders()).not.toHaveProperty('authorization');
 });

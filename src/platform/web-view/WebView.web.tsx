@@ -16,7 +16,7 @@ export function WebView({ ref, style, testID, ...browsing }: WebViewProps) {
   useImperativeHandle(ref, () => ({ goBack, stopLoading }));
 
   const follow = useEffectEvent(({ source, data }: MessageEvent) => {
-    const request = source === frame.current?.contentWindow && readPageRequest(data);
+    const request = page && source === frame.current?.contentWindow && readPageRequest(data, page);
     if (!request || !isOpenableAddress(request.url)) return;
     if (/^http/i.test(request.url)) open(request);
     else openAddress(request.url);
@@ -33,7 +33,7 @@ export function WebView({ ref, style, testID, ...browsing }: WebViewProps) {
       {page && (
         <iframe
           // A frame that is used again would add its pages to the history of the app's own.
-          key={page.serial}
+          key={page.id}
           ref={frame}
           title={page.title}
           {...(page.html ? { srcDoc: page.html } : { src: page.url })}

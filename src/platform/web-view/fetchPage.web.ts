@@ -1,7 +1,9 @@
+import { uuidV4 } from '../random/uuidV4';
 import { bridgeScript, type PageRequest } from './pageBridge.web';
 import type { WebViewSource } from './webViewProps';
 
 export interface FetchedPage {
+  id: string;
   /** After redirects. */
   url: string;
   title: string;
@@ -11,34 +13,36 @@ export interface FetchedPage {
 }
 
 export async function fetchPage(
-  { url, form }: PageRequest,
+  { url, form, from = url }: PageRequest,
   login: WebViewSource['login'],
   signal: AbortSignal,
 ): Promise<FetchedPage> {
+  const id = uuidV4();
+  const isWithinSite = (address: string) => new URL(address).href.startsWith(new URL(login!.site).href);
   try {
     const response = await fetch(url, {
       method: form === undefined ? 'GET' : 'POST',
       body: form === undefined ? undefined : new URLSearchParams(form),
-      // The browser drops "Authorization" when it is redirected to another host.
-      headers: login && new URL(url).href.startsWith(new URL(login.site).href) ? login.headers : undefined,
+      // No other page may act for the customer. The browser drops "Authorization" when redirected to another host.
+      headers: login && [url, from].every(isWithinSite) ? login.headers : undefined,
       credentials: 'omit',
       cache: 'no-store',
       referrerPolicy: 'no-referrer',
       signal,
     });
-    const answer = { url: response.url, title: response.url, status: response.status };
+    const answer = { id, url: response.url, title: response.url, status: response.status };
     if (!response.headers.get('Content-Type')?.includes('text/html')) return answer;
-    return { ...answer, ...prepare(await response.text(), response.url) };
+    return { ...answer, ...prepare(await response.text(), answer) };
   } catch {
-    return { url, title: url };
+    return { id, url, title: url };
   }
 }
 
 /** Makes the page find its pictures and styles from within the frame, and hand its links and forms to the app. */
-function prepare(html: string, url: string): { title: string; html: string } {
+function prepare(html: string, { id, url }: FetchedPage): { title: string; html: string } {
   const page = new DOMParser().parseFromString(html, 'text/html');
   const base = Object.assign(page.createElement('base'), { href: url });
-  const bridge = Object.assign(page.createElement('script'), { textContent: bridgeScript });
+  const bridge = Object.assign(page.createElement('script'), { textContent: bridgeScript(id) });
   page.head.prepend(base, bridge);
   return { title: page.title || url, html: `<!doctype html>${page.documentElement.outerHTML}` };
 }

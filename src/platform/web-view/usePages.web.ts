@@ -7,7 +7,7 @@ type Browsing = Pick<WebViewProps, 'source' | 'onNavigationStateChange' | 'onHtt
 
 /** The page that is shown and those before it, with the events that a phone's web view gives. */
 export function usePages(browsing: Browsing) {
-  const [page, setPage] = useState<FetchedPage & { serial: number }>();
+  const [page, setPage] = useState<FetchedPage>();
   const history = useRef<string[]>([]);
   const pending = useRef<AbortController>(null);
   // A page arrives later than the drawing that asked for it.
@@ -29,7 +29,7 @@ export function usePages(browsing: Browsing) {
     const { url, title, status } = fetched;
     // A form that comes back with its faults takes its own place.
     history.current = earlier.at(-1) === url ? earlier : [...earlier, url];
-    setPage((shown) => ({ ...fetched, serial: (shown?.serial ?? 0) + 1 }));
+    setPage(fetched);
     if (status && status >= 400) latest.current.onHttpError?.({ url, statusCode: status });
     latest.current.onNavigationStateChange?.({ url, title, loading: false, canGoBack: history.current.length > 1 });
     latest.current.onLoadEnd?.();
