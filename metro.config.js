@@ -7,6 +7,9 @@ bundleSettings();
 
 const config = getDefaultConfig(__dirname);
 
+// The log names services and sinks by their classes.
+config.transformer.minifierConfig.keep_classnames = true;
+
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
   // Every build passes here, also those that Gradle and Xcode start.
   if (!dev && platform !== 'web' && !process.env.ALLOW_DEVELOPMENT_SETTINGS)
