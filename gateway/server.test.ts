@@ -1,10 +1,21 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { startTestGateway, type TestGateway } from './testGateway';
 
 let gateway: TestGateway;
 
 beforeAll(async () => {
-  gateway = await startTestGateway({ webRoot: join(__dirname, '../public') });
+  const webRoot = mkdtempSync(join(tmpdir(), 'web-'));
+  const files = {
+    'index.html': '<html></html>',
+    '_expo/app-1a2b.js': 'start()',
+    '_expo/app-1a2b.js.gz': gzipSync('start()'),
+  };
+  mkdirSync(join(webRoot, '_expo'));
+  for (const [name, content] of Object.entries(files)) writeFileSync(join(webRoot, name), content);
+  gateway = await startTestGateway({ webRoot });
 });
 afterAll(() => gateway.close());
 
@@ -22,6 +33,13 @@ test.each([
 test('the app’s own paths are answered with its page', async () => {
   const response = await fetch(`${gateway.url}/tickets/travel`);
   expect(response.headers.get('content-type')).toMatch('text/html');
+});
+
+test('a file with a digest in its name comes compressed, and once', async () => {
+  const response = await fetch(`${gateway.url}/_expo/app-1a2b.js`, { headers: { 'Accept-Encoding': 'gzip' } });
+  expect(response.headers.get('content-encoding')).toBe('gzip');
+  expect(response.headers.get('cache-control')).toContain('immutable');
+  expect(await response.text()).toBe('start()');
 });
 
 test('no answer of the gateway may be kept, not even a refusal', async () => {

@@ -126,9 +126,13 @@ async function serveApp(server: FastifyInstance, webRoot: string): Promise<void>
   await server.register(fastifyStatic, {
     root: webRoot,
     wildcard: false,
+    preCompressed: true,
+    // Else the plugin's own "Cache-Control" goes before the one below.
+    cacheControl: false,
     setHeaders: (response, path) => {
       const hasHashedName = path.startsWith(join(webRoot, '_expo')) || path.startsWith(join(webRoot, 'assets'));
       response.setHeader('Cache-Control', hasHashedName ? 'public, max-age=31536000, immutable' : 'no-cache');
+      response.setHeader('Vary', 'Accept-Encoding');
     },
   });
   // The app's own paths, such as /tickets/travel, are all answered with its one page.

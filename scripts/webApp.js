@@ -1,6 +1,7 @@
 const { createHash } = require('node:crypto');
 const { existsSync, readdirSync, readFileSync, statSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
+const { gzipSync } = require('node:zlib');
 const { root, runTool } = require('./setUp');
 const { Unable } = require('./Unable');
 
@@ -42,6 +43,7 @@ async function buildWebApp() {
   );
   if (code !== 0) throw new Unable(`The app can’t be built:\n${output}`);
   nameFirstScripts();
+  compressFiles();
   writeFileSync(stamp, current);
 }
 
@@ -54,6 +56,13 @@ function nameFirstScripts() {
     .map((file) => `<script src="${folder}/${file}" defer></script>`);
   const page = join(webRoot, 'index.html');
   writeFileSync(page, readFileSync(page, 'utf8').replace(/(<script src="[^"]+" defer><\/script>)+/, tags.join('')));
+}
+
+/** The gateway sends "x.js.gz" to whoever asks for "x.js", if it stands there. */
+function compressFiles() {
+  const files = readdirSync(webRoot, { recursive: true }).filter((file) => /\.(html|js|ttf)$/.test(file));
+  for (const path of files.map((file) => join(webRoot, file)))
+    writeFileSync(`${path}.gz`, gzipSync(readFileSync(path)));
 }
 
 function fingerprint() {
