@@ -49,6 +49,8 @@ const unusedPermissions = [
   'WRITE_CALENDAR',
   'USE_BIOMETRIC',
   'USE_FINGERPRINT',
+  'ACCESS_WIFI_STATE',
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
 ];
 
 const pushMessages: Plugins = firebase

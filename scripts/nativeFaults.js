@@ -8,17 +8,21 @@ const ios = 'ios/Veluno';
 const usedOnAndroid = [
   'ACCESS_COARSE_LOCATION',
   'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
   'ACTIVITY_RECOGNITION',
   'CAMERA',
   'INTERNET',
+  'POST_NOTIFICATIONS',
   'READ_EXTERNAL_STORAGE',
+  'RECEIVE_BOOT_COMPLETED',
   'SCHEDULE_EXACT_ALARM',
   'VIBRATE',
+  'WAKE_LOCK',
   'WRITE_EXTERNAL_STORAGE',
 ];
 
 /** What is wrong with the generated projects in a folder, a sentence each. */
-function faultsOf({ folder, isComplete, linked }) {
+function faultsOf({ folder, isComplete, linked, libraryManifests }) {
   const has = (path) => existsSync(join(folder, path));
   const read = (path) => (has(path) ? readFileSync(join(folder, path), 'utf8') : '');
   const holds = (path, text) => read(path).includes(text);
@@ -46,7 +50,9 @@ function faultsOf({ folder, isComplete, linked }) {
   const unmet = Object.keys(demands).filter((demand) => !demands[demand]);
   return [
     ...unmet.map((demand) => `it is not so that ${demand}`),
-    ...unusedPermissions(read(`${android}/AndroidManifest.xml`)).map((name) => `Android asks for ${name}`),
+    ...unusedPermissions(read(`${android}/AndroidManifest.xml`), libraryManifests).map(
+      (name) => `Android asks for ${name}`,
+    ),
     ...['en', 'nl'].flatMap((language) =>
       permissionsWithoutText(
         read(`${ios}/Info.plist`),
@@ -61,10 +67,14 @@ function holdsPicture(path) {
   return existsSync(path) && readFileSync(path).length > 10_000;
 }
 
-function unusedPermissions(manifest) {
-  return [...manifest.matchAll(/<uses-permission android:name="[\w.]+\.(\w+)"[^>]*>/g)]
-    .filter(([element, name]) => !element.includes('tools:node="remove"') && !usedOnAndroid.includes(name))
-    .map(([, name]) => name);
+/** As Gradle merges the manifests: what a library asks for, the app asks for too, unless its own manifest removes it. */
+function unusedPermissions(ownManifest, libraryManifests) {
+  const asked = [ownManifest, ...libraryManifests].flatMap((manifest) => [
+    ...manifest.matchAll(/<uses-permission\s[^>]*android:name="[\w.]+\.(\w+)"[^>]*>/g),
+  ]);
+  const removed = asked.filter(([element]) => element.includes('tools:node="remove"')).map(([, name]) => name);
+  const names = new Set(asked.map(([, name]) => name));
+  return [...names].filter((name) => !removed.includes(name) && !usedOnAndroid.includes(name));
 }
 
 function permissionsWithoutText(infoPlist, texts) {

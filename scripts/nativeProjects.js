@@ -1,4 +1,4 @@
-const { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } = require('node:fs');
+const { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { faultsOf } = require('./nativeFaults');
 const { root, runTool } = require('./setUp');
@@ -45,8 +45,8 @@ async function check({ name, isComplete, settings }) {
   const options = { cwd: folder, env: { CI: '1', ...settings } };
   const { code, output } = await runTool('expo', ['prebuild', '--no-install'], options);
   if (code !== 0) return [output];
-  const linked = await linkedLibraries(options);
-  return faultsOf({ folder, isComplete, linked }).map((fault) => `${folder}: ${fault}`);
+  const [linked, libraryManifests] = await Promise.all([linkedLibraries(options), readLibraryManifests(options)]);
+  return faultsOf({ folder, isComplete, linked, libraryManifests }).map((fault) => `${folder}: ${fault}`);
 }
 
 function copyProject(name) {
@@ -62,15 +62,31 @@ function copyProject(name) {
 
 /** The names of the packages and own modules that CocoaPods would take into the app. */
 async function linkedLibraries(options) {
+  const { dependencies, modules } = await askLinker({ android: false }, options);
+  return [...Object.keys(dependencies), ...modules.map(({ packageName }) => packageName)];
+}
+
+/** Of the libraries that Gradle would take into the app, but for what it fetches from Maven. */
+async function readLibraryManifests(options) {
+  const { dependencies, modules } = await askLinker({ android: true }, options);
+  const folders = [
+    ...Object.values(dependencies).map(({ platforms }) => platforms.android.sourceDir),
+    ...modules.flatMap(({ projects }) => projects.map(({ sourceDir }) => sourceDir)),
+  ];
+  const manifests = folders.map((folder) => join(folder, 'src/main/AndroidManifest.xml')).filter(existsSync);
+  return manifests.map((path) => readFileSync(path, 'utf8'));
+}
+
+async function askLinker({ android }, options) {
   const ask = async (command, platform) => {
     const { output } = await runTool('expo-modules-autolinking', [command, '--platform', platform, '--json'], options);
     return JSON.parse(output);
   };
   const [{ dependencies }, { modules }] = await Promise.all([
-    ask('react-native-config', 'ios'),
-    ask('resolve', 'apple'),
+    ask('react-native-config', android ? 'android' : 'ios'),
+    ask('resolve', android ? 'android' : 'apple'),
   ]);
-  return [...Object.keys(dependencies), ...modules.map(({ packageName }) => packageName)];
+  return { dependencies, modules };
 }
 
 module.exports = { checkNativeProjects };
