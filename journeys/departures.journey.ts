@@ -55,6 +55,7 @@ test('the minutes of a nearby stop count down, and its trip shows the vehicle on
 
   await raiseSheet(app);
   await app.takesPicture('stops of the trip');
+  await expect(page.getByRole('button', { name: /, de tram is hier$/ })).toHaveCount(1);
   await app.press(/^Mosterdlaan, 08/);
   await app.sees('Lijnen vanuit deze halte');
 

@@ -25,7 +25,7 @@ test.describe('on a laptop, far from the city', () => {
   test('a first journey is planned from here, in one column, and its links lead somewhere', async ({ app, page }) => {
     await planToTheZoo(app);
     const card = page.getByTestId('trip-summary-btn').nth(1);
-    await expect(card).toHaveAccessibleName(/Lopen \d+ min (Tram|Metro|Bus) \d+ min/);
+    await expect(card).toHaveAccessibleName(/Lopen \d+ minu\w+, (Tram|Metro|Bus) \d+ minu/);
     await expectInColumn(card);
     expect(await page.evaluate(() => visualViewport!.width)).toBe(430);
 

@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { Payments } from '../gateway/orders/Payments';
 import { TicketLedger } from '../gateway/tickets/TicketLedger';
+import { Ears } from './harness/Ears';
 import { readBarcode } from './harness/readBarcode';
 import { acceptsConditions, activates, opensPaymentPage, paysForCart, settles } from './harness/shopping';
 import { expect, test } from './harness/test';
@@ -16,6 +17,7 @@ function clicksTwiceAtOnce(button: Locator): Promise<void> {
 }
 
 test('a traveller buys two tickets, activates one, and shows it in a tunnel', async ({ app, gateway, clock }) => {
+  const ears = await Ears.listenTo(app.page);
   await app.open('tickets/travel');
   await app.sees('Uurticket');
   await app.takesPicture('shop');
@@ -42,6 +44,7 @@ test('a traveller buys two tickets, activates one, and shows it in a tunnel', as
   await settles(paymentPage, 'pay');
   await app.lookAwayAndBack();
   await activates(app);
+  await ears.hears('Je ticket is geactiveerd');
   await app.sees('Verloopt op');
 
   gateway.order('', never);

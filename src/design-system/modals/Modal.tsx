@@ -11,6 +11,7 @@ import { i18n } from '@/localisation/v2/i18n';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { SwipeDownArea } from '@/platform/gestures/SwipeDownArea';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
+import { FocusReturn } from '@/platform/keyboard-focus/FocusReturn';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { Colors } from '../colors/Colors';
 import { Pressable } from '../pressable/Pressable';
@@ -81,6 +82,7 @@ export function Modal({
           accessibilityLabel={i18n.general.close}
           style={[styles.backdrop, { backgroundColor: backdropColor }]}
         />
+        <FocusReturn />
       </View>
     </PlatformModal>
   );

@@ -1,5 +1,6 @@
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
+import { FocusReturn } from '@/platform/keyboard-focus/FocusReturn';
 import { ModalScreen } from '@/platform/modal-screen/ModalScreen';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
@@ -21,6 +22,7 @@ export function NativeModal({ accessibilityLabel, children, ...rest }: Props) {
       <GestureRoot style={styles.filled}>
         {isSheetOnAndroid && <View style={[styles.statusBar, { height: statusBar }]} />}
         <FullWindow>{children}</FullWindow>
+        <FocusReturn />
       </GestureRoot>
     </ModalScreen>
   );
