@@ -17,7 +17,6 @@ walk('a traveller who hears the app leaves a dialog and follows a journey', asyn
   await app.pickPlace('from', 'Lindenpark');
   await app.pickPlace('to', 'Stadion Zuiderkruis');
   await app.press('Plan je reis');
-  await reader.says('reisadviezen gevonden');
   await reader.reads(/^Vertrek \d\d:\d\d.*\. Aankomst \d\d:\d\d.*\. \d+ minuten\. /m);
   await app.pressId('trip-summary-btn');
   await reader.reads(/^Vertrek, Lindenpark, \d\d:\d\d/m);

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { i18n as i18nV1 } from '@/localisation/v1/i18n';
 import { i18n } from '@/localisation/v2/i18n';
 import { TextButton } from '../buttons/TextButton';
 import { flexStyles } from '../style/flexStyles';
 import { styleConsts } from '../style/styleConsts';
-import { Text } from '../typography/Text';
+import { Announcement } from '../typography/Announcement';
 import { Card } from './Card';
 import { LumoraCard } from './LumoraCard';
 import type { LumoraMessageProps } from './LumoraMessage';
@@ -47,9 +47,9 @@ export function LoadFailure(props: Props) {
   }
   return (
     <Card padding={styleConsts.spacing12} style={[styles.line, style]} testID={testID}>
-      <View accessibilityRole="alert" accessibilityLiveRegion="polite" style={flexStyles.flex1}>
-        <Text variant="label">{message}</Text>
-      </View>
+      <Announcement variant="label" style={flexStyles.flex1}>
+        {message}
+      </Announcement>
       {button}
     </Card>
   );

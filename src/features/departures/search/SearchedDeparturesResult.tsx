@@ -2,6 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { View } from 'react-native';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { useAnnouncedResults } from '@/design-system/hooks/useAnnouncedResults';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { isNetworkError } from '@/features/planner/public/planning/travelErrors';
@@ -11,8 +12,9 @@ import type { SearchResult } from './searchResult';
 import { TransportTypeWithLinesCard } from './TransportTypeWithLinesCard';
 
 export function SearchedDeparturesResult({ searchResult }: { searchResult: UseQueryResult<SearchResult> }) {
+  useAnnouncedResults(searchResult.data && countOf(searchResult.data));
   if (searchResult.isPending) return <Spinner />;
-  if (searchResult.isError || isEmpty(searchResult.data)) {
+  if (searchResult.isError || countOf(searchResult.data) === 0) {
     const { stopsListError, searchedStopsError } = i18n.departures;
     const texts = isNetworkError(searchResult.error)
       ? stopsListError.networkError
@@ -27,8 +29,8 @@ export function SearchedDeparturesResult({ searchResult }: { searchResult: UseQu
   );
 }
 
-function isEmpty({ transportTypesWithLines, stops }: SearchResult): boolean {
-  return stops.length === 0 && Object.keys(transportTypesWithLines).length === 0;
+function countOf({ transportTypesWithLines, stops }: SearchResult): number {
+  return stops.length + Object.values(transportTypesWithLines).flat().length;
 }
 
 function SearchedTransportTypesWithLinesList({

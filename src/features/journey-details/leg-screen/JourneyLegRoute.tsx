@@ -9,6 +9,7 @@ import {
 } from '@/design-system/route-line/segments';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
+import { sayTime } from '@/features/planner/public/summary/sayTime';
 import { RouteStopRow } from '../public/RouteStopRow';
 import { RouteTimeText } from '../public/RouteTimeText';
 
@@ -41,6 +42,7 @@ function CallRow({ call, position, isLast }: { call: LegCall; position: number; 
       }
       routeCircleSegmentElement={isEnd ? <EndSegment /> : <RouteCircleMiddleSegment />}
       nameElement={<Text variant={isEnd ? 'paragraphBold' : 'labelBold'}>{call.location.displayName}</Text>}
+      spoken={`${call.location.displayName}, ${sayTime(plannedTime, actualTime)}`}
       style={{ backgroundColor: position % 2 === 0 ? Colors.white : Colors.clearBlue }}
       testID={`journey-leg-route-stop-row-${position}`}
     />

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { bottomSheetStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { SpokenView } from '@/platform/spoken-view/SpokenView';
 
 interface Props {
   leftSideElement: ReactNode;
@@ -11,7 +12,8 @@ interface Props {
   /** May be a button of its own: it stands beside the row's, where keyboard and screen reader reach it. */
   rightSideElement?: ReactNode;
   onPress?(): void;
-  accessibilityLabel?: string;
+  /** The stop in words, for a screen reader. */
+  spoken: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -23,23 +25,32 @@ export function RouteStopRow({
   nameElement,
   rightSideElement,
   onPress,
-  accessibilityLabel,
+  spoken,
   style,
   testID,
 }: Props) {
+  const stop = (
+    <>
+      {leftSideElement}
+      <View style={styles.circle}>{routeCircleSegmentElement}</View>
+      <View style={styles.name}>{nameElement}</View>
+    </>
+  );
   return (
     <View style={[styles.row, bottomSheetStyles.contentBorderStyle, style]} testID={testID}>
-      <Pressable
-        onPress={onPress}
-        accessibilityRole={onPress ? 'button' : 'none'}
-        accessibilityLabel={accessibilityLabel}
-        focusable={onPress !== undefined}
-        style={({ pressed }) => [styles.stop, pressed && onPress && styles.pressed]}
-      >
-        {leftSideElement}
-        <View style={styles.circle}>{routeCircleSegmentElement}</View>
-        <View style={styles.name}>{nameElement}</View>
-      </Pressable>
+      {onPress ? (
+        <Pressable
+          onPress={onPress}
+          accessibilityLabel={spoken}
+          style={({ pressed }) => [styles.stop, pressed && styles.pressed]}
+        >
+          {stop}
+        </Pressable>
+      ) : (
+        <SpokenView text={spoken} style={styles.stop}>
+          {stop}
+        </SpokenView>
+      )}
       {rightSideElement}
     </View>
   );

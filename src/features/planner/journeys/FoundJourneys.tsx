@@ -1,14 +1,12 @@
-import { type RefObject, useDeferredValue, useEffect, useRef } from 'react';
+import { type RefObject, useDeferredValue, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { toLocalString } from '@/app/formatting/dateTexts';
 import { groupBy } from '@/app/lists/lists';
 import type { Journey } from '@/app/travel-information/journey';
+import { useAnnouncedResults } from '@/design-system/hooks/useAnnouncedResults';
 import { StayInPlace } from '@/design-system/scroll/StayInPlace';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { formatString } from '@/localisation/v2/formatString';
-import { i18n } from '@/localisation/v2/i18n';
-import { announce } from '@/platform/announcing/announce';
 import type { JourneyListState } from '../public/planning/useJourneyList';
 import { JourneySummary } from '../public/summary/JourneySummary';
 import { fromISODate } from '../public/summary/journeyTimes';
@@ -32,10 +30,7 @@ export function FoundJourneys({ list, scrollView }: Props) {
   const journeys = isComplete ? list.allJourneys : list.allJourneys.slice(0, drawnFirst);
   const cameInAbove = new Set(list.allJourneys.slice(0, list.earlierCount));
 
-  const count = list.allJourneys.length;
-  useEffect(() => {
-    if (count > 0) announce(formatString(i18n.planner.found.journeys, { count: String(count) }));
-  }, [count]);
+  useAnnouncedResults(list.allJourneys.length);
 
   // A message comes in beside the button that was pressed, journeys come in beside those that are looked at.
   let underFinger = firstCard;

@@ -36,6 +36,8 @@ export const general = {
   currentLocation: t('Huidige locatie', 'Current location'),
   departure: t('Vertrek', 'Departure'),
   direction: t('Richting', 'To'),
+  /** For a screen reader. */
+  found: t('Gevonden: {{count}}', 'Found: {{count}}'),
   done: t('Gereed', 'Done'),
   edit: t('Bewerk', 'Edit'),
   filter: t('Filter', 'Filter'),

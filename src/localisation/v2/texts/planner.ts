@@ -560,11 +560,6 @@ export const planner = {
     end: t('Einde', 'End'),
     start: t('Start', 'Start'),
   },
-  /** For a screen reader. */
-  found: {
-    places: t('{{count}} plaatsen gevonden', '{{count}} places found'),
-    journeys: t('{{count}} reisadviezen gevonden', '{{count}} travel advices found'),
-  },
   changes: {
     none: t('geen overstappen', 'no changes'),
     singular: t('overstap', 'change'),

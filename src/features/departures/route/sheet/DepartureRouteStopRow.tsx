@@ -61,7 +61,7 @@ export function DepartureRouteStopRow({ children, onPress, ...row }: PropsWithCh
       }
       rightSideElement={children}
       onPress={onPress}
-      accessibilityLabel={spoken.filter(Boolean).join(', ')}
+      spoken={spoken.filter(Boolean).join(', ')}
       style={isEven && styles.even}
       testID={`departure-route-stop-row-${stop.stopId}`}
     />

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { useAnnouncedResults } from '@/design-system/hooks/useAnnouncedResults';
 import { Spinner } from '@/design-system/spinner/Spinner';
-import { formatString } from '@/localisation/v2/formatString';
 import { i18n } from '@/localisation/v2/i18n';
-import { announce } from '@/platform/announcing/announce';
 import { useFindLocationQuery } from '../places/placeQueries';
 import { isNetworkError } from '../planning/travelErrors';
 import { type PickerListProps, PickerLocationsList } from './PickerLocationsList';
@@ -14,9 +12,7 @@ interface Props extends PickerListProps {
 
 export function SearchedPickerLocations({ searchText, ...list }: Props) {
   const { data: locations, isPending, isSuccess, error } = useFindLocationQuery(searchText);
-  useEffect(() => {
-    if (locations?.length) announce(formatString(i18n.planner.found.places, { count: String(locations.length) }));
-  }, [locations]);
+  useAnnouncedResults(locations?.length);
 
   if (isPending) return <Spinner />;
   if (isSuccess && locations.length > 0) return <PickerLocationsList {...list} locations={locations} />;
