@@ -87,7 +87,7 @@ test('a metro quay along a trip leads to the lifts that are out of order', async
   await app.takesPicture('metro quay');
   await app.press('Open storingen');
   await expect(page.getByRole('heading', { name: 'Storingen', exact: true })).toBeVisible();
-  await app.doesNotSee('Halte toegankelijkheid');
+  await app.doesNotSee('Toegankelijkheid van de halte');
   await app.press('Terug');
   await expect(page.getByTestId('departure-route-bottom-sheet')).toBeVisible();
 });

@@ -37,7 +37,7 @@ export const stopwiseModals = {
   },
   quayAccessibilityModal: {
     screen: () => QuayAccessibilityModal,
-    options: () => ({ title: 'Halte toegankelijkheid' }),
+    options: () => ({ title: i18n.stopwise.quayTitle }),
   },
 } satisfies ScreenTable;
 

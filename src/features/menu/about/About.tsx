@@ -1,9 +1,11 @@
+import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { MenuButton } from '@/design-system/menu/MenuButton';
 import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
 import { menuStyles } from '@/design-system/menu/menuStyles';
 import { Text } from '@/design-system/typography/Text';
+import { formatString } from '@/localisation/v1/formatString';
 import { i18n } from '@/localisation/v1/i18n';
 import { appVersion } from '@/platform/device/device';
 import { AboutModal } from './AboutModal';
@@ -17,7 +19,7 @@ export function About() {
     <View>
       <MenuPageHeading text={sections.about} style={menuStyles.pageHeadingWithDescription} />
       <View style={menuStyles.description}>
-        <Text>{about.copyright}</Text>
+        <Text>{formatString(about.copyright, { year: DateTime.now().year })}</Text>
         <Text>{`${about.version.app} ${appVersion()}`}</Text>
       </View>
       <MenuButton label={about.ostra} onPress={() => setMaker('ostra')} />

@@ -22,7 +22,7 @@ export const errors = {
     8102: t('TicketId is ongeldig', 'TicketId is invalid'),
     8103: t('Ticket kon niet gevonden worden', 'Ticket could not be found'),
     couldNotSubscribeToOffers: t(
-      'Er ging iets mis bij het inschrijven voor de aanbiedingen. Probeer alstublieft opnieuw.',
+      'Er ging iets mis bij het inschrijven voor de aanbiedingen. Probeer het opnieuw.',
       'Something went wrong during subscription. Please try again.',
     ),
     emailRequiredForActionCode: t(
@@ -34,6 +34,6 @@ export const errors = {
       'An unknown error has occurred. Please try again later.',
     ),
   },
-  failedToGetLocation: t('Uw locatie kon niet gevonden worden.', 'Your location could not be found.'),
+  failedToGetLocation: t('Je locatie kon niet gevonden worden.', 'Your location could not be found.'),
   paymentFailed: t('Betaling mislukt', 'Payment failed'),
 };

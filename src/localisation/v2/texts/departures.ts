@@ -138,7 +138,7 @@ export const departures = {
         text: t('In de buurt', 'Nearby'),
       },
       stopwise: {
-        text: t('Stopmaat', 'Virtual stop assistance'),
+        text: t('Stopmaat', 'Accessibility'),
       },
     },
     unknownAccessibility: {

@@ -46,7 +46,7 @@ export const mijnVeluno = {
       title: t('Telefoonnummer', 'Phone number'),
     },
     preposition: {
-      title: t('Tussenvoegsel', 'Preposition'),
+      title: t('Tussenvoegsel', 'Prefix'),
     },
     street: {
       title: t('Straat', 'Street'),
@@ -69,7 +69,7 @@ export const mijnVeluno = {
       text: t('Inloggen', 'Login'),
     },
     loginFailedAlert: {
-      accountLocked: t('Uw account is tijdelijk geblokkeerd.', 'Your account is temporarily blocked.'),
+      accountLocked: t('Je account is tijdelijk geblokkeerd.', 'Your account is temporarily blocked.'),
       defaultMessage: t('Oeps, er ging iets mis. Probeer het opnieuw.', 'Oops, something went wrong. Try again.'),
       firstLogin: t(
         'Log in op de webshop om je nieuwe account te activeren',
@@ -125,7 +125,7 @@ export const mijnVeluno = {
       headerTitle: t('Mijn facturen', 'My invoices'),
     },
     orders: {
-      headerTitle: t('Mijn bestellingen', 'my orders'),
+      headerTitle: t('Mijn bestellingen', 'My orders'),
     },
     ovChipCards: {
       headerTitle: t('Mijn OV-chipkaarten', 'My OV-chipkaart'),
@@ -137,7 +137,7 @@ export const mijnVeluno = {
       headerTitle: t('Account aanmaken', 'Create an account'),
     },
     travelCostNotifications: {
-      headerTitle: t('Mijn reiskosten notificaties', 'My travel costs notifications'),
+      headerTitle: t('Mijn reiskosten notificaties', 'My travel cost notifications'),
     },
     trips: {
       headerTitle: t('Mijn reishistorie (Veluno Flex)', 'My travel history (Veluno Flex)'),

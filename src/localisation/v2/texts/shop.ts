@@ -113,7 +113,7 @@ export const shop = {
     },
     webviewError: {
       message: t(
-        'Dit kunt u alleen rechtstreeks via de website doen.',
+        'Dit kun je alleen rechtstreeks via de website doen.',
         'You can only do this directly via the website.',
       ),
       title: t('Niet toegestaan', 'Not allowed'),
@@ -447,7 +447,7 @@ export const shop = {
         ),
         missingProduct: t(
           'Er is een fout opgetreden, we weten helaas niet hoe lang dit ticket geldig is. Neem eventueel contact op met de klantenservice.',
-          'An error has occurred, unfortunately we do not know how long this ticket is valid. Contact customer for more information.',
+          'An error has occurred, unfortunately we do not know how long this ticket is valid. Contact customer service for more information.',
         ),
       },
     },

@@ -13,6 +13,7 @@ export const stopwise = {
     southWest: t('Zuidwest', 'Southwest'),
     west: t('West', 'West'),
   },
+  quayTitle: t('Toegankelijkheid van de halte', 'Accessibility of the stop'),
   explanationModal: {
     notAvailable: t('Inhoud niet beschikbaar', 'Content not available'),
     title: t('Toegankelijkheid', 'Accessibility'),

@@ -7,7 +7,7 @@ export const customerSupport = {
       'Deze app is van Veluno.\nOstra bouwde hem, Varendal ontwierp hem.',
       "This is Veluno's app.\nOstra built it, Varendal designed it.",
     ),
-    copyright: t('© 2023 Veluno', '© 2023 Veluno'),
+    copyright: t('© {year} Veluno', '© {year} Veluno'),
     ostra: t('Ontwikkeld door Ostra', 'Developed by Ostra'),
     ostraContent: t(
       'Ostra bouwt apps voor mensen die onderweg zijn.\nSnel, helder en voor iedereen te gebruiken.',

@@ -211,7 +211,7 @@ export const mijnVeluno = {
     },
     loggedout: {
       message: t(
-        'U bent uitgelogd van de webpagina. Open deze opnieuw.',
+        'Je bent uitgelogd van de webpagina. Open deze opnieuw.',
         'You have been logged out from the website. Please open it anew.',
       ),
       title: t('Uitgelogd', 'Logged out'),
@@ -226,10 +226,7 @@ export const mijnVeluno = {
       error: {
         alreadyEnteredOVChipCard: t('Deze OV-chipkaart is al ingevoerd.', 'This OV-chipkaart is already entered.'),
         invalidOVChipCard: t('De ingevoerde OV-chipkaart is ongeldig', 'The entered OV-chipkaart is invalid'),
-        unknown: t(
-          'Er is iets verkeerd gegaan. Probeer het alstublieft opnieuw.',
-          'Something went wrong. Please try again.',
-        ),
+        unknown: t('Er is iets verkeerd gegaan. Probeer het opnieuw.', 'Something went wrong. Please try again.'),
       },
       navbar: {
         title: t('Mijn OV-chipkaarten', 'My OV-chipkaart'),
