@@ -21,7 +21,14 @@ test('a line is found by its number, shows its route and turns round', async ({ 
   await searchDepartures(app, 'N37');
   await app.press('Bus N37');
   await app.press('Wissel richting');
-  await expect(page.getByTestId('line-route-lumora')).toBeVisible();
+  await app.sees('Bus N37 rijdt voorlopig niet in deze richting.');
+  await app.takesPicture('no trip this way');
+  await app.press('Wissel richting');
+  await expect(page.getByTestId('destination')).toBeVisible();
+
+  await page.goBack();
+  await openStop(app, 'Lindervoort Centraal');
+  await expect(page.getByTestId('next-departure').first()).toBeInViewport({ ratio: 0.5 });
 });
 
 test('the minutes of a nearby stop count down, and its trip shows the vehicle on its way', async ({

@@ -5,9 +5,15 @@ import type * as Phone from './SidewaysScrollView';
 /** Up and down is left to what lies around the row. */
 const sidewaysOnly = { touchAction: 'pan-x' } as ViewStyle;
 
-export const SidewaysScrollView: typeof Phone.SidewaysScrollView = (props) => (
+export const SidewaysScrollView: typeof Phone.SidewaysScrollView = ({ isTextOnly, ...props }) => (
   <div ref={keepTouchesToItself} onPointerMove={followMouse}>
-    <ScrollView {...props} horizontal showsHorizontalScrollIndicator={false} style={sidewaysOnly} />
+    <ScrollView
+      {...props}
+      tabIndex={isTextOnly ? 0 : undefined}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={sidewaysOnly}
+    />
   </div>
 );
 

@@ -35,7 +35,7 @@ export function DepartureRouteScreen({ route }: { route: RouteProp<SharedRoutes,
       ) : trip?.calls.length ? (
         <DepartureRoute options={options} trip={trip} />
       ) : (
-        <DepartureRouteLumora linePlanningNumber={options.linePlanningNumber} />
+        <DepartureRouteLumora line={options} />
       )}
     </Screen>
   );
@@ -72,6 +72,7 @@ function DepartureRoute({ options, trip }: { options: DepartureRouteOptions; tri
         {...options}
         stops={stops}
         destinationName={trip.actualDestination ?? trip.plannedDestination}
+        direction={trip.direction}
         isCancelled={isTripCancelled(trip)}
         isLive={isLive}
         onStopPress={(stopCode) => navigator.navigateToStopDetailsScreen(stopCode)}

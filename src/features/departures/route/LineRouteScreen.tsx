@@ -14,7 +14,7 @@ import { getOtherDirection } from '../public/getOtherDirection';
 import { useIsStopwiseEnabled } from '../public/stopwise/profile/stopwiseSettings';
 import { isTripCancelled, mapToLineRouteStop } from './LineRouteStop';
 import { LineRouteMap } from './map/LineRouteMap';
-import { LineRouteLumora } from './routeErrors';
+import { LineRouteLumora, NoTripThisWay } from './routeErrors';
 import { DepartureRouteBottomSheet } from './sheet/DepartureRouteBottomSheet';
 import { useLineNextJourneyQuery } from './tripQueries';
 
@@ -25,16 +25,19 @@ export function LineRouteScreen({ route }: { route: RouteProp<SharedRoutes, 'lin
   useHeaderTitle(formatToLineTransportString(options.lineName, options.transportType));
   const [direction, setDirection] = useState<Direction>('Outbound');
   const { data, isPending, isError } = useLineNextJourneyQuery({ dataOwnerCode, linePlanningNumber }, direction);
-  const trip = isError ? undefined : data?.journeys[0];
+  const trip = data?.journeys[0];
+  const swapDirection = () => setDirection(getOtherDirection);
 
   return (
     <Screen>
       {isPending ? (
         <Spinner style={spinnerStyles.screenSpinner} />
+      ) : isError ? (
+        <LineRouteLumora line={options} />
       ) : trip ? (
-        <LineRoute options={options} trip={trip} onSwapDirection={() => setDirection(getOtherDirection)} />
+        <LineRoute options={options} trip={trip} onSwapDirection={swapDirection} />
       ) : (
-        <LineRouteLumora linePlanningNumber={linePlanningNumber} />
+        <NoTripThisWay line={options} onSwapDirection={swapDirection} />
       )}
     </Screen>
   );
@@ -64,6 +67,7 @@ function LineRoute({ options, trip, onSwapDirection }: LineRouteProps) {
         {...options}
         stops={stops}
         destinationName={stops.at(-1)?.name}
+        direction={trip.direction}
         isCancelled={isTripCancelled(trip)}
         onSwapDirection={onSwapDirection}
         onStopPress={(stopCode) => navigator.navigateToStopDetailsScreen(stopCode)}

@@ -9,20 +9,24 @@ const wordsByType: ByTransportType<string> = {
   Bus: ['bus', 'n'],
   Tram: ['tram'],
   Metro: ['metro', 'subway', 'underground'],
-  Ferry: ['veer', 'pont', 'boot', 'veerboot', 'veerpont', 'ferry', 'f'],
+  Ferry: ['veer', 'pont', 'boot', 'veerboot', 'veerpont', 'ferry', 'f', 'v'],
   Train: ['trein', 'train'],
 };
 
-/** The lines that a text such as "5", "tram 5" or "N31" may mean. */
+/** The lines that a text such as "5", "tram 5", "N31" or "Bus N31" may mean. */
 export function matchLines(searchText: string, groups: readonly GroupedLines[]): ByTransportType<TimeTableLine> {
-  const [, word = '', digits] = /^([a-z]*)\s*(\d+)/.exec(searchText.toLowerCase()) ?? [];
+  const [, word = '', letters = '', digits] = /^(?:([a-z]+)\s+)?([a-z]*)(\d+)/.exec(searchText.toLowerCase()) ?? [];
   if (digits === undefined) return {};
   const matches = groups
-    .filter(({ transportType }) => wordsForAnyLine.includes(word) || wordsByType[transportType]?.includes(word))
+    .filter(({ transportType }) => [word, letters].every((each) => canMean(each, transportType)))
     .map(({ transportType, lines }) => ({
       transportType,
       lines: lines.filter(({ linePublicName }) => linePublicName.includes(digits)),
     }))
     .filter(({ lines }) => lines.length > 0);
   return Object.fromEntries(matches.map(({ transportType, lines }) => [transportType, lines]));
+}
+
+function canMean(word: string, type: TransportType): boolean {
+  return wordsForAnyLine.includes(word) || Boolean(wordsByType[type]?.includes(word));
 }

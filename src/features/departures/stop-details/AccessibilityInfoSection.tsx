@@ -54,7 +54,7 @@ function AccessibilityInfo({ state, accessible, inaccessible, testID }: Accessib
       : { ...inaccessible, ...warning };
   return (
     <Card padding={styleConsts.spacing4} style={styles.card} testID={testID}>
-      <IconCard {...picture} />
+      <IconCard {...picture} size="normal" />
       <Text variant="label" accessibilityLabel={accessibilityLabel} style={styles.text}>
         {text}
       </Text>
@@ -87,12 +87,12 @@ function NoAccessibilityInfo() {
 }
 
 const styles = StyleSheet.create({
-  text: { flexShrink: 1, marginRight: styleConsts.spacing4 },
+  text: { flexShrink: 1 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: styleConsts.spacing4 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     maxWidth: '100%',
-    gap: styleConsts.spacing8,
+    gap: styleConsts.spacing4,
   },
 });

@@ -1,4 +1,3 @@
-import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabSelector } from '@/design-system/buttons/TabSelector';
 import { OperatorLinesLabel } from '@/design-system/cards/OperatorLinesLabel';
@@ -6,6 +5,7 @@ import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { SidewaysScrollView } from '@/platform/scroll/SidewaysScrollView';
 import { useIsStopwiseEnabled } from '../public/stopwise/profile/stopwiseSettings';
 import { AccessibilityInfoSection } from './AccessibilityInfoSection';
 import { TabId, useStopDetails } from './StopDetailsContext';
@@ -21,23 +21,30 @@ export function StopDetailsView({ stop, lines }: StopDetailsData) {
   return (
     <View style={styles.view} testID="stop-details-view">
       {lines.length > 0 && (
-        <Section title={departingLines.text}>
-          {lines.map((group) => (
-            <OperatorLinesLabel
-              key={`${group.transportType}-${group.operatorCode}`}
-              {...group}
-              style={styles.lines}
-              lineNameBoxStyle={styles.lineName}
-            />
-          ))}
-        </Section>
+        <View style={styles.section}>
+          <SectionTitle text={departingLines.text} />
+          {/* One row, however many lines there are: one opens a stop for its departures, which stand below. */}
+          <SidewaysScrollView isTextOnly contentContainerStyle={styles.lineGroups}>
+            {lines.map((group) => (
+              <OperatorLinesLabel
+                key={`${group.transportType}-${group.operatorCode}`}
+                {...group}
+                style={styles.lines}
+                lineNameBoxStyle={styles.lineName}
+              />
+            ))}
+          </SidewaysScrollView>
+        </View>
       )}
-      <Section title={about.text}>
-        <AccessibilityInfoSection
-          isWheelchairAccessible={stop.isWheelchairAccessible}
-          isVisuallyAccessible={stop.isVisuallyAccessible}
-        />
-      </Section>
+      <View style={styles.section}>
+        <SectionTitle text={about.text} />
+        <View style={styles.padded}>
+          <AccessibilityInfoSection
+            isWheelchairAccessible={stop.isWheelchairAccessible}
+            isVisuallyAccessible={stop.isVisuallyAccessible}
+          />
+        </View>
+      </View>
       <TabSelector
         tabs={[
           { id: TabId.Departures, label: tabs.departures.text },
@@ -47,7 +54,7 @@ export function StopDetailsView({ stop, lines }: StopDetailsData) {
         selected={activeTab}
         onTabPress={setActiveTab}
       />
-      <View style={styles.tab}>
+      <View style={styles.padded}>
         {activeTab === TabId.Departures && <NextDeparturesTab />}
         {activeTab === TabId.Nearby && <NearbyLocationsTab stopCoordinate={stop.coordinate} />}
         {activeTab === TabId.Accessibility && <AccessibilityTab />}
@@ -56,25 +63,22 @@ export function StopDetailsView({ stop, lines }: StopDetailsData) {
   );
 }
 
-function Section({ title, children }: PropsWithChildren<{ title: string }>) {
+function SectionTitle({ text }: { text: string }) {
   return (
-    <View style={styles.section}>
-      <Text variant="labelBold" accessibilityRole="header">
-        {title}
-      </Text>
-      {children}
-    </View>
+    <Text variant="labelBold" accessibilityRole="header" style={styles.padded}>
+      {text}
+    </Text>
   );
 }
 
 const styles = StyleSheet.create({
   view: {
-    gap: styleConsts.spacing12,
-    paddingTop: styleConsts.spacing4,
+    gap: styleConsts.spacing8,
     paddingBottom: styleConsts.screenBottomPadding,
   },
-  section: { gap: styleConsts.spacing4, paddingHorizontal: styleConsts.spacing16 },
-  lines: { alignSelf: 'flex-start', maxWidth: '100%', backgroundColor: Colors.white },
+  section: { gap: styleConsts.spacing4 },
+  padded: { paddingHorizontal: styleConsts.spacing16 },
+  lineGroups: { gap: styleConsts.spacing4, paddingHorizontal: styleConsts.spacing16 },
+  lines: { backgroundColor: Colors.white },
   lineName: { backgroundColor: Colors.heavenBlue },
-  tab: { paddingHorizontal: styleConsts.spacing16 },
 });

@@ -1,5 +1,6 @@
 import type { Coordinate } from '@/app/travel-information/location';
 import type { VehiclePosition } from '@/app/travel-information/trip';
+import { calcApproxDistanceInMeters } from '@/design-system/map/geo/distance';
 import { initialBearing, interpolate, isRdOrigin } from '@/design-system/map/geo/position';
 import { clamp, interpolateWithModulo } from './interpolation';
 import type { RoutePart } from './routeSegments';
@@ -25,6 +26,10 @@ export interface LiveState {
   isLive: boolean;
 }
 
+/** How long a vehicle that has reached its predicted place counts as live: the next answer needs a moment. */
+const graceMillis = 5000;
+const standingWithinMeters = 20;
+
 /** The part of a turn that the arrow makes at each step. */
 const angleSmoothing = 0.3;
 
@@ -40,12 +45,18 @@ function toTimedPosition(position: VehiclePosition['lastPosition']): TimedPositi
 
 /** One step of the animation. While the vehicle stands still it gives the very same state, so that nothing is drawn. */
 export function advance(state: LiveState, prediction: Prediction | undefined, now: number): LiveState {
-  const lastSegment = prediction?.routePart.segments.at(-1);
-  if (!prediction || !lastSegment) return standStill(state, state.position, undefined);
+  if (!prediction) return standStill(state, state.position, undefined, false);
+  const { last, future, routePart } = prediction;
+  const isUpToDate = now < future.timestamp + graceMillis;
+  const lastSegment = routePart.segments.at(-1);
+  if (!lastSegment) {
+    const isAtStop = calcApproxDistanceInMeters(last.coordinate, future.coordinate) < standingWithinMeters;
+    return standStill(state, isAtStop ? future.coordinate : state.position, undefined, isAtStop && isUpToDate);
+  }
 
-  let metersToGo = shareCovered(prediction, now) * prediction.routePart.length;
-  if (metersToGo < prediction.routePart.length) {
-    for (const { start, end, length } of prediction.routePart.segments) {
+  let metersToGo = shareCovered(prediction, now) * routePart.length;
+  if (metersToGo < routePart.length) {
+    for (const { start, end, length } of routePart.segments) {
       if (metersToGo < length) {
         const position = interpolate(start, end, metersToGo / length);
         return { position, angle: turn(state.angle, initialBearing(start, end)), isLive: true };
@@ -53,7 +64,7 @@ export function advance(state: LiveState, prediction: Prediction | undefined, no
       metersToGo -= length;
     }
   }
-  return standStill(state, lastSegment.end, state.angle);
+  return standStill(state, lastSegment.end, state.angle, isUpToDate);
 }
 
 function shareCovered({ last, future }: Prediction, now: number): number {
@@ -66,7 +77,7 @@ function turn(angle: number | undefined, bearing: number | undefined): number | 
   return interpolateWithModulo(angle, bearing, 360, angleSmoothing);
 }
 
-function standStill(state: LiveState, position: Coordinate | undefined, angle: number | undefined): LiveState {
-  const isUnchanged = !state.isLive && state.position === position && state.angle === angle;
-  return isUnchanged ? state : { position, angle, isLive: false };
+function standStill(state: LiveState, position: Coordinate | undefined, angle: number | undefined, isLive: boolean) {
+  const isUnchanged = state.isLive === isLive && state.position === position && state.angle === angle;
+  return isUnchanged ? state : { position, angle, isLive };
 }

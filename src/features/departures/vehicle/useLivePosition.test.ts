@@ -46,7 +46,8 @@ test('a vehicle follows its route by the clock, is asked for when it is due, and
     angle: expect.closeTo(0),
   });
   expect(await at(59)).toMatchObject({ isLive: true, requests: 1 });
-  expect(await at(61)).toMatchObject({ position: C, isLive: false, requests: 2 });
+  expect(await at(61)).toMatchObject({ position: C, isLive: true, requests: 2 });
+  expect(await at(66)).toMatchObject({ position: C, isLive: false, requests: 2 });
   expect(await at(76)).toMatchObject({ position: C, requests: 3 });
 });
 
@@ -54,6 +55,11 @@ test('without a last position the former prediction serves, and nothing is asked
   const at = await follow([{ futurePosition: seen(B, 5) }, { futurePosition: seen(C, 25) }]);
   expect(await at(14)).toMatchObject({ position: undefined, requests: 1 });
   expect(await at(20)).toMatchObject({ position: { latitude: expect.closeTo(52.0075, 5) }, isLive: true, requests: 2 });
+});
+
+test('a vehicle that stands in a station is live, too', async () => {
+  const at = await follow([{ lastPosition: seen(B, 0), futurePosition: seen(B, 40) }]);
+  expect(await at(30)).toMatchObject({ position: B, isLive: true, requests: 1 });
 });
 
 test.each([

@@ -41,6 +41,10 @@ export const departures = {
     ),
     secondaryMessage: t('Probeer het later opnieuw.', 'Please try again later'),
   },
+  noTripInDirection: t(
+    '{{line}} rijdt voorlopig niet in deze richting.',
+    '{{line}} has no trip in this direction for now.',
+  ),
   nearbyStops: {
     text: t('In je buurt', 'Nearby'),
   },

@@ -8,7 +8,7 @@ import { Map } from '@/design-system/map/Map';
 import { DefaultMapPadding } from '@/design-system/map/mapPadding';
 import { MapPolyline } from '@/design-system/map/surface/MapPolyline';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
-import { ScoreInfoOnMap } from '../../public/stopwise/views/ScoreInfoOnMap';
+import { ScoreInfoOnMap, scoreInfoHeight } from '../../public/stopwise/views/ScoreInfoOnMap';
 import type { LineRouteStop } from '../LineRouteStop';
 import { LineRouteMarkers } from './LineRouteMarkers';
 
@@ -29,10 +29,14 @@ export function LineRouteMap({
   showStopwiseModalButton,
   children,
 }: Props) {
-  const bottom = DefaultMapPadding.bottom + bottomSheetHeightFraction * deviceDimensions().windowHeight;
+  const padding = {
+    ...DefaultMapPadding,
+    top: DefaultMapPadding.top + (showStopwiseModalButton ? scoreInfoHeight : 0),
+    bottom: DefaultMapPadding.bottom + bottomSheetHeightFraction * deviceDimensions().windowHeight,
+  };
   return (
     <>
-      <Map fitToRegion={regionOf(lineRouteStops)} mapPadding={{ ...DefaultMapPadding, bottom }} minZoomLevel={1}>
+      <Map fitToRegion={regionOf(lineRouteStops)} mapPadding={padding} minZoomLevel={1}>
         {children}
         <LineRouteMarkers lineRouteStops={lineRouteStops} selectedMarkerIndex={selectedMarkerIndex} />
         <Polyline lineCoordinates={polylineCoordinates} lineColor={Colors.royalBlue} />

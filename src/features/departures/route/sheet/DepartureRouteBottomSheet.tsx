@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Direction } from '@/app/travel-information/line';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { Colors } from '@/design-system/colors/Colors';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -11,6 +12,7 @@ import { LineRouteHeader, type LineRouteHeaderProps } from './LineRouteHeader';
 interface Props extends Omit<LineRouteHeaderProps, 'occupancy'>, DepartureRouteStopsProps {
   dataOwnerCode: string;
   linePlanningNumber: string;
+  direction: Direction;
 }
 
 export function DepartureRouteBottomSheet({
@@ -19,6 +21,7 @@ export function DepartureRouteBottomSheet({
   onStopPress,
   dataOwnerCode,
   linePlanningNumber,
+  direction,
   ...header
 }: Props) {
   const occupancy = stops[findSelectedIndex(stops, selectedStopClusterCode)]?.crowdingIndicator;
@@ -30,7 +33,7 @@ export function DepartureRouteBottomSheet({
     >
       <View style={styles.content}>
         {header.transportType === 'Ferry' && (
-          <DepartureFerryCTA props={{ dataOwnerCode, linePlanningNumber }} style={styles.offer} />
+          <DepartureFerryCTA props={{ dataOwnerCode, linePlanningNumber, direction }} style={styles.offer} />
         )}
         <DepartureRouteStops
           stops={stops}
