@@ -35,6 +35,13 @@ test('a traveller presses a stop, reads its departures and goes back to the list
   await dragDown(page, sheet.getByTestId('bottom-sheet-handle'));
   await expect(page.getByTestId('current-stop-marker')).toHaveCount(0);
   await expect(list).toBeVisible();
+
+  await rows(page).first().click();
+  await expect(sheet).toBeVisible();
+  await page.getByRole('textbox', { name: 'Adres, halte, station' }).fill('Planetarium');
+  await page.getByTestId('results-list').getByRole('button').first().click({ delay: 200 });
+  await expect(sheet).toBeHidden();
+  await expect(rows(page).first()).toBeInViewport();
 });
 
 test('a filter takes stops off the map, also after a restart', async ({ app, page }) => {

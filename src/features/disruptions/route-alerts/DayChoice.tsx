@@ -1,13 +1,14 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { dayslots } from '@/app/travel-information/slots';
 import { PreRedesignToggleButton } from '@/design-system/buttons/PreRedesignToggleButton';
+import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v1/i18n';
+import { fontScale } from '@/platform/text-size/fontScale';
 import { pingelStore } from '../public/route-alerts/pingelStore';
 import { ChoiceCard } from './ChoiceCard';
-import { toggleStyles } from './toggleStyles';
 
 export function DayChoice() {
   const { setDay } = useService(pingelStore).actions;
@@ -16,14 +17,15 @@ export function DayChoice() {
 
   return (
     <ChoiceCard title={i18n.screens.pingel.days} question={i18n.screens.pingel.daysInfo}>
-      <View style={toggleStyles.grid}>
+      <View style={styles.week}>
         {dayslots.map((day) => (
           <PreRedesignToggleButton
             key={day}
             text={i18n.generic.weekdaysShort[day]}
             value={days.includes(day)}
             onChange={(value) => dispatch(setDay({ day, value }))}
-            style={toggleStyles.toggle}
+            style={[styles.day, { flexBasis: narrowestDay * fontScale() }]}
+            textStyle={styles.dayText}
             testID={day}
           />
         ))}
@@ -31,3 +33,12 @@ export function DayChoice() {
     </ChoiceCard>
   );
 }
+
+/** Seven of them stand in one row, also on the smallest phone; large text makes it two. */
+const narrowestDay = 31;
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row', flexWrap: 'wrap', gap: styleConsts.spacing4 },
+  day: { flexGrow: 1, minWidth: 0, paddingHorizontal: 0 },
+  dayText: { fontSize: 14 },
+});

@@ -39,5 +39,6 @@ export function MapTabSelector() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'stretch', padding: styleConsts.spacing4 },
+  // At its lowest height the sheet ends in the room below the tabs, not halfway through the filters.
+  row: { flexDirection: 'row', alignSelf: 'stretch', padding: styleConsts.spacing4, paddingBottom: 24 },
 });

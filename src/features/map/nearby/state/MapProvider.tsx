@@ -43,6 +43,7 @@ export function MapProvider({ initialTab, children }: PropsWithChildren<{ initia
     },
     currentSearchLocation: searchLocation,
     setCurrentSearchLocation(location) {
+      clearSelectedItem();
       setSearchLocation(location);
       locationListeners.dispatch({ coordinate: location.coordinate, zoomIn: true });
     },

@@ -26,6 +26,11 @@ export function getName(poi: TouchSwipePoi): string {
   return read(poi.name);
 }
 
+/** Whatever the traveller's language, the travel-information office knows places by their Dutch names. */
+export function getDutchName({ name }: TouchSwipePoi): string {
+  return isUntranslatedField(name) ? name.no_translation : name.nl;
+}
+
 /** `height` is in pixels, and counts for pictures of the CMS alone. */
 export function getImageUrl(poi: TouchSwipePoi, height = 400): string | undefined {
   if (!poi.imageUrl) return undefined;

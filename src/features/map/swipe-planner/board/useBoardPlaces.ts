@@ -4,12 +4,11 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { locationsStore } from '@/features/planner/public/locations/locationsStore';
-import type { GivenLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { i18n } from '@/localisation/v2/i18n';
-import type { TouchSwipePoi } from '../../public/pois/TouchSwipePoi';
 import { getName } from '../../public/pois/TouchSwipePoi';
 import { touchSwipeStore } from '../../public/swipe-planner/touchSwipeStore';
+import { findTilePlace } from './findTilePlace';
 import { favoriteTileIds, myLocationTileId, otherLocationTileId } from './tileIds';
 
 export interface SwipedLocations {
@@ -44,7 +43,7 @@ export function useBoardPlaces() {
       return undefined;
     }
     const poi = pois[id];
-    const location = poi ? toLocation(poi) : favoriteOf(id);
+    const location = poi ? await findTilePlace(poi) : favoriteOf(id);
     return location && new PlanJourneyLocation(location);
   }
 
@@ -56,9 +55,4 @@ export function useBoardPlaces() {
   }
 
   return { pois, favoriteOf, nameOf, locate };
-}
-
-/** The planner goes by the id; a tile doesn't know where its place is. */
-function toLocation(poi: TouchSwipePoi): GivenLocation {
-  return { type: 'Poi', id: poi.ov9292Location, displayName: getName(poi), coordinate: { latitude: 0, longitude: 0 } };
 }

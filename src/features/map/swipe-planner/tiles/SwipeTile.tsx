@@ -29,7 +29,10 @@ export function SwipeTile({ name, image, active, editMode }: Props) {
       ) : (
         <Icons.marker fill={active ? Colors.brandBlue : Colors.whaleGrey} style={styles.marker} />
       )}
-      <LinearGradient colors={['#00000000', '#00000099', '#000000CC']} style={styles.band}>
+      <LinearGradient
+        colors={['#00000000', '#00000099', '#000000CC']}
+        style={[styles.band, editMode && styles.bandInFrame]}
+      >
         <Text
           variant="labelBold"
           color={Colors.white}
@@ -58,5 +61,6 @@ const styles = StyleSheet.create({
   activePicture: { opacity: 1, transform: [{ scale: 1.1 }] },
   marker: { width: '50%', height: '50%' },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 6, paddingTop: 16 },
+  bandInFrame: { paddingHorizontal: 9, paddingBottom: 9 },
   veil: { justifyContent: 'center', backgroundColor: '#FFFFFFB3' },
 });
