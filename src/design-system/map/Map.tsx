@@ -21,10 +21,21 @@ export function Map({ ref, alwaysKeepFocused, ...props }: MapProps) {
   const locationService = useService(LocationService);
   const isFocused = useIsScreenInFront();
   const shown = useRef<MapInternal>(null);
+  const missedMove = useRef<Parameters<MapHandle['moveMapToLocation']>>(undefined);
   useImperativeHandle(ref, () => ({
-    moveMapToLocation: (coordinate, zoomIn) => shown.current?.moveMapToLocation(coordinate, zoomIn),
+    moveMapToLocation(...move) {
+      if (shown.current) shown.current.moveMapToLocation(...move);
+      else missedMove.current = move;
+    },
   }));
+
+  function show(map: MapInternal | null) {
+    shown.current = map;
+    if (map && missedMove.current) map.moveMapToLocation(...missedMove.current);
+    missedMove.current = undefined;
+  }
+
   const savedMap = useRef<SavedMap>(undefined);
   if (!alwaysKeepFocused && !isFocused) return null;
-  return <MapInternal ref={shown} {...props} locationService={locationService} savedMap={savedMap} />;
+  return <MapInternal ref={show} {...props} locationService={locationService} savedMap={savedMap} />;
 }

@@ -6,13 +6,13 @@ import { i18n } from '@/localisation/v2/i18n';
 import { HeaderButton } from './HeaderButton';
 import { JourneyDetailsMap } from './map/JourneyDetailsMap';
 import { JourneyDetailsOptionsMenu } from './options/JourneyDetailsOptionsMenu';
+import { useSelectedJourneyRefresh } from './selectedJourney';
 import { JourneyDetailsBottomSheet } from './sheet/JourneyDetailsBottomSheet';
-import { useFreshJourney } from './useFreshJourney';
 
 /** The journey that the planner of this tab has selected, kept fresh while it is looked at. */
 export function JourneyDetailsScreen() {
   const navigation = useNavigation();
-  const { isFetching, refetch } = useFreshJourney();
+  const { isFetching, refetch } = useSelectedJourneyRefresh();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const closeMenu = () => setIsMenuOpen(false);
 

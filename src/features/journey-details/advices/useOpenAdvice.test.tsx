@@ -3,14 +3,14 @@ import type { PropsWithChildren } from 'react';
 import { AppNavigator } from '@/app/navigation/AppNavigator';
 import type { Journey } from '@/app/travel-information/journey';
 import { getPlannedJourney } from '@/app/travel-information/travelInformation';
-import { plannedJourneyKey } from '@/features/planner/public/planning/journeyQueries';
+import { plannedJourneyQuery } from '@/features/planner/public/planning/journeyQueries';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { PlannerProvider } from '@/features/planner/public/planning/PlannerProvider';
 import { surroundingsOf } from '@/testing/drawView';
 import { startTestApp } from '@/testing/startTestApp';
 import { coordinate } from '../legs/testLegs';
 import type { TravelAdvice } from '../public/advices/TravelAdvice';
-import { useFreshJourney } from '../useFreshJourney';
+import { useSelectedJourney } from '../selectedJourney';
 import { useOpenAdvice } from './useOpenAdvice';
 
 jest.mock('@/app/travel-information/travelInformation');
@@ -35,16 +35,19 @@ test('one advice opens at a time, as its journey runs now and not as it was last
   );
   const openDetails = jest.spyOn(AppNavigator.prototype, 'navigateToJourneyDetails').mockImplementation();
   const app = await startTestApp();
-  app.queryClient.setQueryData(plannedJourneyKey('Kade'), lastLookedAt);
+  app.queryClient.setQueryData(plannedJourneyQuery('Kade').queryKey, lastLookedAt);
   const Surroundings = surroundingsOf(app);
   const wrapper = ({ children }: PropsWithChildren) => (
     <Surroundings>
       <PlannerProvider>{children}</PlannerProvider>
     </Surroundings>
   );
-  const { result, unmount } = renderHook(() => ({ ...usePlanner(), ...useOpenAdvice(), details: useFreshJourney() }), {
-    wrapper,
-  });
+  const { result, unmount } = renderHook(
+    () => ({ ...usePlanner(), ...useOpenAdvice(), journey: useSelectedJourney() }),
+    {
+      wrapper,
+    },
+  );
 
   await act(async () => result.current.openAdvice(adviceTo('Kade')));
   await act(async () => result.current.openAdvice(adviceTo('Markt')));
@@ -52,7 +55,7 @@ test('one advice opens at a time, as its journey runs now and not as it was last
   expect(openDetails).toHaveBeenCalledTimes(1);
   expect(result.current.locationFrom?.displayName).toBe('Current location at the time of saving');
   expect(result.current.locationTo?.displayName).toBe('Kade');
-  expect(result.current.selectedJourney).toMatchObject({ journeyId: 'Kade', isCancelledJourney: true });
+  expect(result.current.journey).toMatchObject({ journeyId: 'Kade', isCancelledJourney: true });
   unmount();
   app.queryClient.clear();
 });

@@ -3,10 +3,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
-import { getPlannedJourney } from '@/app/travel-information/travelInformation';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { JourneyDateTime } from '@/features/planner/public/planning/JourneyDateTime';
-import { plannedJourneyKey } from '@/features/planner/public/planning/journeyQueries';
+import { plannedJourneyQuery } from '@/features/planner/public/planning/journeyQueries';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { isExpiredAdvice, type TravelAdvice } from '../public/advices/TravelAdvice';
 
@@ -20,13 +19,10 @@ export function useOpenAdvice() {
 
   async function openFresh(journeyId: string) {
     setLoadingId(journeyId);
-    const response = await getPlannedJourney({ journeyId }).catch(() => undefined);
+    const journey = await queryClient.fetchQuery(plannedJourneyQuery(journeyId)).catch(() => undefined);
     setLoadingId(undefined);
     // A traveller who has gone elsewhere meanwhile isn't pulled back.
-    if (!response || !navigation.isFocused()) return;
-    const [journey] = response.journeys;
-    // The details would begin with the copy that they kept from an earlier look.
-    queryClient.setQueryData(plannedJourneyKey(journeyId), journey);
+    if (!journey || !navigation.isFocused()) return;
     planner.setSelectedJourney(journey);
     navigator.navigateToJourneyDetails();
   }

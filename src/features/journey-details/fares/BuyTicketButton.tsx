@@ -3,15 +3,15 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Icons } from '@/design-system/icons/Icons';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { i18n } from '@/localisation/v2/i18n';
+import { useSelectedJourney } from '../selectedJourney';
 import { isCoveredByVelunoTicket } from './isCoveredByVelunoTicket';
 
 /** Leads to the shop, where its tickets hold for the whole of the selected journey. */
 export function BuyTicketButton() {
   const navigator = useAppNavigator();
-  const { selectedJourney } = usePlanner();
-  if (!selectedJourney || !isCoveredByVelunoTicket(selectedJourney.legs)) return null;
+  const journey = useSelectedJourney();
+  if (!journey || !isCoveredByVelunoTicket(journey.legs)) return null;
   return (
     <TextButton
       variant="primary"

@@ -9,15 +9,17 @@ import { type LegProps, mapToLegProps } from '../legs/mapToLegProps';
 import { PickMaasPickupLocationLink } from '../pickup/PickMaasPickupLocationLink';
 import { ReplanErrorModal } from '../pickup/ReplanErrorModal';
 import { useReplanJourneyWithPickup } from '../pickup/useReplanJourneyWithPickup';
+import { useSelectedJourney } from '../selectedJourney';
 import { JourneyDetailsLeg } from './JourneyDetailsLeg';
 
 export function JourneyDetailsLegs() {
-  const { selectedJourney, locationFrom, locationTo } = usePlanner();
+  const journey = useSelectedJourney();
+  const { locationFrom, locationTo } = usePlanner();
   const now = useCurrentTime({ seconds: 15 });
   const replanning = useReplanJourneyWithPickup();
-  if (!selectedJourney) return null;
+  if (!journey) return null;
 
-  const { legs, isCancelledJourney, isLastMileReplanned } = selectedJourney;
+  const { legs, isCancelledJourney, isLastMileReplanned } = journey;
   const names = { from: locationFrom?.displayName, to: locationTo?.displayName };
   const rows = legs.map((leg, position) => mapToLegProps(leg, position, legs, now, names));
   return (

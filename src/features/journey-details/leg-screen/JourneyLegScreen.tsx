@@ -10,9 +10,9 @@ import { defaultNavigationHeaderTitleTextProps } from '@/design-system/navigatio
 import { Screen } from '@/design-system/screens/Screen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { Text } from '@/design-system/typography/Text';
-import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { i18n } from '@/localisation/v2/i18n';
 import { getLegSummaryText } from '../legs/getLegSummaryText';
+import { useSelectedJourney } from '../selectedJourney';
 import { JourneyLegCarousel } from './JourneyLegCarousel';
 import { JourneyLegMap } from './JourneyLegMap';
 import { JourneyLegRoute } from './JourneyLegRoute';
@@ -20,7 +20,7 @@ import { findLegIndex, includeFinalDestinationLeg } from './legCards';
 
 /** The selected journey, one leg at a time. */
 export function JourneyLegScreen({ route }: NativeStackScreenProps<SharedRoutes, 'journeyLegScreen'>) {
-  const legs = usePlanner().selectedJourney?.legs ?? [];
+  const legs = useSelectedJourney()?.legs ?? [];
   const cards = includeFinalDestinationLeg(legs);
   const [position, setPosition] = useState(() => findLegIndex(legs, route.params.options.legId));
   const selectedIndex = Math.min(position, cards.length - 1);

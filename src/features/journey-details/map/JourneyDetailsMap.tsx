@@ -3,8 +3,8 @@ import { notEmpty } from '@/app/lists/lists';
 import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { defaultArea } from '@/design-system/map/geo/Area';
 import { Map } from '@/design-system/map/Map';
-import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { mapLegRouteToArea } from '../legs/legPoints';
+import { useSelectedJourney } from '../selectedJourney';
 import { JourneyDetailsMarkers } from './JourneyDetailsMarkers';
 import { journeyMapPadding } from './journeyMapPadding';
 
@@ -15,7 +15,7 @@ export function JourneyDetailsMap() {
 }
 
 function RouteMap() {
-  const legs = usePlanner().selectedJourney?.legs;
+  const legs = useSelectedJourney()?.legs;
   const isOpening = useIsOpening();
   const areas = legs?.map(({ route }) => mapLegRouteToArea(route)).filter(notEmpty);
   const area = areas && (areas.length > 0 ? areas.reduce((all, next) => all.merge(next)) : defaultArea);

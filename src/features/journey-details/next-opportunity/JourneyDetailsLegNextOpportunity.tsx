@@ -12,14 +12,14 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { textVariantStyles } from '@/design-system/typography/textVariantStyles';
-import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { i18n } from '@/localisation/v2/i18n';
 import { JourneyDetailsLegRowTemplate } from '../leg-rows/JourneyDetailsLegRowTemplate';
 import type { LegProps } from '../legs/mapToLegProps';
+import { useSelectedJourney } from '../selectedJourney';
 import { useNextOpportunity } from './useNextOpportunity';
 
 export function JourneyDetailsLegNextOpportunity({ leg }: { leg: LegProps }) {
-  const finalDestination = usePlanner().selectedJourney?.legs.at(-1)?.calls.at(-1)?.location;
+  const finalDestination = useSelectedJourney()?.legs.at(-1)?.calls.at(-1)?.location;
   if (!leg.showNextOpportunity || !finalDestination) return null;
   return <NextOpportunity leg={leg} finalDestination={finalDestination} />;
 }

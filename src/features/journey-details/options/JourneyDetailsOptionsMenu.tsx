@@ -4,10 +4,10 @@ import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Modal } from '@/design-system/modals/Modal';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { i18n } from '@/localisation/v2/i18n';
 import { addToCalendar } from '@/platform/calendar/addToCalendar';
 import { isReplannableJourney } from '../legs/isReplannableJourney';
+import { useSelectedJourney } from '../selectedJourney';
 import { shareJourney, toCalendarEvent } from './exportJourney';
 import { OptionPressable } from './OptionPressable';
 import { SaveOption } from './SaveOption';
@@ -18,7 +18,7 @@ interface Props {
 }
 
 export function JourneyDetailsOptionsMenu({ onCloseMenu, onRefresh }: Props) {
-  const journey = usePlanner().selectedJourney;
+  const journey = useSelectedJourney();
   if (!journey) return null;
 
   const closeAfter = (dialog: Promise<void>) => dialog.then(onCloseMenu, onCloseMenu);

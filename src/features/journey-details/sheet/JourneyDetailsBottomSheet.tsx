@@ -15,10 +15,12 @@ import { OVPayCTA } from '../fares/OVPayCTA';
 import { JourneyDetailsLegs } from '../leg-rows/JourneyDetailsLegs';
 import { getJourneyArrivalName, getJourneyDepartureName } from '../legs/journeyEndNames';
 import { JourneyCTA } from '../offers/JourneyCTA';
+import { useSelectedJourney } from '../selectedJourney';
 import { JourneyDetailsSummaryHeader } from './JourneyDetailsSummaryHeader';
 
 export function JourneyDetailsBottomSheet() {
-  const { selectedJourney: journey, locationFrom, locationTo } = usePlanner();
+  const journey = useSelectedJourney();
+  const { locationFrom, locationTo } = usePlanner();
   if (!journey) {
     const { message, secondaryMessage } = i18n.planner.journey.detailsError;
     return (

@@ -28,12 +28,21 @@ export function SearchView({ onResult, onClearResult }: Props) {
   // In a browser the focus leaves the field a moment before it reaches a result.
   const hadFocus = useDebounced(hasFocus, 100);
   const isOpen = hasFocus || (hadFocus && !isChosen);
-  const search = useLocationSearch(text, isOpen, choose);
+  const search = useLocationSearch(text, isOpen);
+  const submittedText = useRef<string>(undefined);
 
   function changeText(newText: string) {
     if (isChosen) onClearResult?.();
     setIsChosen(false);
     setText(newText);
+    submittedText.current = undefined;
+  }
+
+  async function submit() {
+    submittedText.current = text;
+    const first = await search.findFirstResult();
+    // By then the traveller may have typed on, or left.
+    if (first && input.current && submittedText.current === text) choose(first);
   }
 
   function choose(location: JourneyAdviceLocation) {
@@ -44,7 +53,12 @@ export function SearchView({ onResult, onClearResult }: Props) {
     onResult(location);
   }
 
-  const focusEvents = { onFocus: () => setHasFocus(true), onBlur: () => setHasFocus(false) };
+  function leave() {
+    setHasFocus(false);
+    submittedText.current = undefined;
+  }
+
+  const focusEvents = { onFocus: () => setHasFocus(true), onBlur: leave };
   return (
     <AboveKeyboard style={styles.layer} pointerEvents="box-none">
       <SearchBar
@@ -54,7 +68,7 @@ export function SearchView({ onResult, onClearResult }: Props) {
           ...focusEvents,
           value: text,
           onChangeText: changeText,
-          onSubmitEditing: search.takeFirstResult,
+          onSubmitEditing: submit,
           blurOnSubmit: false,
           autoComplete: 'off',
           placeholder: i18n.map.search.placeholder,

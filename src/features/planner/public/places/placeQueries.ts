@@ -1,4 +1,4 @@
-import { keepPreviousData, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, type QueryKey, queryOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { toMillis } from '@/app/time/toMillis';
 import type { Coordinate, GetNearbyLocationsRequest, JourneyAdviceLocation } from '@/app/travel-information/location';
 import { getLocations, getNearbyLocations } from '@/app/travel-information/travelInformation';
@@ -12,13 +12,19 @@ type Options<Data> = Omit<Partial<UseQueryOptions<Data>>, 'queryKey' | 'queryFn'
 
 export const minimumFindLocationsSearchLength = 3;
 
-export function useFindLocationQuery(searchText: string, options?: Options<JourneyAdviceLocation[]>) {
-  return useQuery({
-    queryKey: ['findLocation', searchText],
+export function findLocationQuery(searchText: string) {
+  return queryOptions({
+    queryKey: ['findLocation', searchText] as QueryKey,
     queryFn: () => findLocations(searchText),
-    enabled: searchText.length >= minimumFindLocationsSearchLength,
     staleTime: toMillis({ seconds: 30 }),
     gcTime: toMillis({ seconds: 30 }),
+  });
+}
+
+export function useFindLocationQuery(searchText: string, options?: Options<JourneyAdviceLocation[]>) {
+  return useQuery({
+    ...findLocationQuery(searchText),
+    enabled: searchText.length >= minimumFindLocationsSearchLength,
     placeholderData: keepPreviousData,
     ...options,
   });

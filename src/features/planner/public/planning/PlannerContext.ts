@@ -20,6 +20,7 @@ export interface PlannerContextValue {
   journeyOptions: JourneyOptions;
   setJourneyOptions(options: JourneyOptions): void;
   swapToAndFrom(): void;
+  /** As it was when the traveller chose it. */
   selectedJourney?: SelectedJourney;
   setSelectedJourney(journey: SetStateAction<SelectedJourney | undefined>): void;
   /** Freezes "now", so that all pages of one search share a moment. */

@@ -1,10 +1,8 @@
-import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
-import { askEvery } from '@/app/queries/askAgain';
+import { queryOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { toMillis } from '@/app/time/toMillis';
 import type { Journey } from '@/app/travel-information/journey';
 import type { JourneysResponse } from '@/app/travel-information/journeyPlanning';
 import { getPlannedJourney, getValidDateRange } from '@/app/travel-information/travelInformation';
-import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { type PlanJourneysRequest, planJourneys } from './planJourneys';
 
 interface PlanJourneysQuery<Data> extends Omit<PlanJourneysRequest, 'requestState'> {
@@ -25,27 +23,11 @@ export function usePlanJourneysQuery<Data = JourneysResponse>({ queryOptions, ..
   });
 }
 
-export function plannedJourneyKey(journeyId: string | undefined) {
-  return ['plannedJourney', journeyId];
-}
-
-/** A journey as it runs now, fetched again every minute while its screen is in front. */
-export function usePlannedJourneyQuery(
-  journeyId: string | undefined,
-  replannable: boolean,
-  options: Omit<Partial<UseQueryOptions<Journey>>, 'queryKey' | 'queryFn'> = {},
-) {
-  const isFocused = useIsScreenInFront();
-  return useQuery({
-    queryKey: plannedJourneyKey(journeyId),
+/** One journey as it runs now. */
+export function plannedJourneyQuery(journeyId: string | undefined) {
+  return queryOptions({
+    queryKey: ['plannedJourney', journeyId],
     queryFn: () => fetchPlannedJourney(journeyId),
-    enabled: Boolean(journeyId) && isFocused && replannable,
-    staleTime: toMillis({ minute: 1 }),
-    gcTime: toMillis({ minutes: 5 }),
-    refetchInterval: askEvery(toMillis({ minute: 1 })),
-    refetchOnWindowFocus: false,
-    refetchOnMount: false,
-    ...options,
   });
 }
 
