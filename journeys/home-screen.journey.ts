@@ -63,6 +63,10 @@ test.describe(() => {
     await app.press('Ververs');
     await expect(journeys).toHaveCount(3);
     await app.takesPicture('route');
+    const nextDeparture = (await journeys.first().innerText()).slice(0, 5);
+    await clock.moveOn({ minutes: 5 });
+    await expect(journeys.filter({ hasText: new RegExp(`^${nextDeparture}`) })).toHaveCount(0);
+    await expect(journeys).toHaveCount(3);
     await page.getByTestId('halte').scrollIntoViewIfNeeded();
     await app.takesPicture('stops');
     await page.getByTestId('navigate-to-widgets').scrollIntoViewIfNeeded();

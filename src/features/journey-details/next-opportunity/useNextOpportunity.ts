@@ -54,7 +54,7 @@ export function useNextOpportunity({ departure, isBeforeVia }: LegProps, finalDe
       planner.setLocationFrom(origin);
       planner.setLocationTo(destination);
       planner.setLocationVia(via);
-      planner.setTimeOptions({ dateTime: new JourneyDateTime(departureOf(next)), direction: 'Departure' });
+      planner.setTimeOptions({ dateTime: new JourneyDateTime(departureOf(next), true), direction: 'Departure' });
       navigator.navigateToPlanner();
     },
   };

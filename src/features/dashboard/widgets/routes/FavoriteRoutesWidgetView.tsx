@@ -12,7 +12,6 @@ import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { JourneyDateTime } from '@/features/planner/public/planning/JourneyDateTime';
-import type { TimeOptions } from '@/features/planner/public/planning/JourneyOptions';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { getTravelErrorMessageType } from '@/features/planner/public/planning/travelErrors';
 import type { MyRoute } from '@/features/planner/public/routes/MyRoute';
@@ -29,11 +28,9 @@ export function FavoriteRoutesWidgetView({ route }: { route: MyRoute }) {
   const journeyOptions = toTravelOptions(useAppSelector((state) => state.settings));
   const locationFrom = new PlanJourneyLocation(isSwapped ? route.to : route.from);
   const locationTo = new PlanJourneyLocation(isSwapped ? route.from : route.to);
-  const timeOptions: TimeOptions = { dateTime: JourneyDateTime.Now, direction: 'Departure' };
-  const { journeys, isLoading, error, planAgain } = useComingJourneys({
+  const { journeys, isLoading, isFetching, error, planAgain } = useComingJourneys({
     locationFrom,
     locationTo,
-    timeOptions,
     journeyOptions,
   });
 
@@ -44,7 +41,7 @@ export function FavoriteRoutesWidgetView({ route }: { route: MyRoute }) {
 
   function openPlanner() {
     fillInRoute();
-    planner.setTimeOptions(timeOptions);
+    planner.setTimeOptions({ dateTime: JourneyDateTime.Now, direction: 'Departure' });
     planner.setJourneyOptions(journeyOptions);
     navigator.navigateToPlanner();
   }
@@ -63,7 +60,7 @@ export function FavoriteRoutesWidgetView({ route }: { route: MyRoute }) {
         invertButtonProps={{
           onInvertPress: () => setIsSwapped(!isSwapped),
           onRetryPress: planAgain,
-          isLoading,
+          isLoading: isLoading || (isFetching && Boolean(error)),
           isError: Boolean(error),
         }}
         onPress={isLoading ? undefined : openPlanner}

@@ -4,6 +4,7 @@ import { useLocation } from '@/app/location/LocationProvider';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { WarningCard } from '@/design-system/cards/WarningCard';
+import { useWhenActive } from '@/design-system/hooks/useWhenActive';
 import { BrandGradientView } from '@/design-system/screens/BrandGradientView';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -19,6 +20,7 @@ export function DashboardPlanner() {
   const navigator = useAppNavigator();
   const { status } = useLocation().geoLocation;
   const [showWarning, setShowWarning] = useState(false);
+  useWhenActive(planner.renewTime);
 
   function plan() {
     setShowWarning(!planner.isValidJourney);

@@ -4,7 +4,11 @@ import { i18n } from '@/localisation/v2/i18n';
 
 /** A planning moment: a fixed one, or "now", which stays the present however late it is read. */
 export class JourneyDateTime {
-  constructor(private readonly dateTime: DateTime | 'now') {}
+  constructor(
+    private readonly dateTime: DateTime | 'now',
+    /** Nobody chose this moment: it is that of one search, and the next one is for the present again. */
+    readonly isOfOneSearch = false,
+  ) {}
 
   static get Now(): JourneyDateTime {
     return new JourneyDateTime('now');
@@ -26,9 +30,9 @@ export class JourneyDateTime {
     return this.toDateTime().toJSDate();
   }
 
-  /** Freezes "now" at the present moment. */
+  /** Freezes "now" at the present moment, for one search. */
   fix(): JourneyDateTime {
-    return new JourneyDateTime(this.toDateTime());
+    return this.dateTime === 'now' ? new JourneyDateTime(DateTime.now(), true) : this;
   }
 
   toHumanReadableString(): string {

@@ -25,6 +25,8 @@ export interface PlannerContextValue {
   setSelectedJourney(journey: SetStateAction<SelectedJourney | undefined>): void;
   /** Freezes "now", so that all pages of one search share a moment. */
   fixTime(): void;
+  /** A moment that nobody chose is the present again. Another origin or destination does the same. */
+  renewTime(): void;
 }
 
 export interface SelectedJourney extends Journey {

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore, createSlice, type PayloadAction, type Store } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { type PropsWithChildren, useState } from 'react';
 import { Provider } from 'react-redux';
 import type { GeoLocation } from '@/app/location/geoLocation';
@@ -9,6 +10,7 @@ import { LocationContext } from '@/app/location/LocationProvider';
 import { hasLocationPermission } from '@/app/location/locationPermission';
 import type { SettingsState } from '@/app/settings/SettingsState';
 import { PlanJourneyLocation } from '../places/PlanJourneyLocation';
+import { JourneyDateTime } from './JourneyDateTime';
 import { usePlanner } from './PlannerContext';
 import { PlannerProvider } from './PlannerProvider';
 
@@ -54,6 +56,10 @@ async function openPlanner() {
     findPosition: () => act(async () => locate({ type: 'geolocation', status: 'acquired' } as GeoLocation)),
     places: () => [result.current.locationFrom, result.current.locationTo].map((place) => place?.displayName),
     options: () => result.current.journeyOptions,
+    moment: () => {
+      const { dateTime } = result.current.timeOptions;
+      return dateTime.isNow() ? 'now' : dateTime.toDateTime().toFormat('HH:mm');
+    },
   };
 }
 
@@ -97,6 +103,31 @@ test('a shared vehicle near the old origin is given up with it', async () => {
     await planner.change(choose);
     expect(planner.options()).toMatchObject({ firstMile: 'Walk', firstMileMaasLocationId: undefined, via: gym });
   }
+});
+
+test('a moment that nobody chose holds for one search, a chosen one until another is chosen', async () => {
+  jest.useFakeTimers({ now: Date.parse('2026-03-02T08:15:00'), doNotFake: ['queueMicrotask', 'nextTick'] });
+  const planner = await openPlanner();
+  const chosen = new JourneyDateTime(DateTime.fromISO('2026-03-02T20:00'));
+  const changes: Parameters<typeof planner.change>[0][] = [
+    ({ setLocationTo }) => setLocationTo(work),
+    ({ setLocationFrom }) => setLocationFrom(gym),
+    ({ renewTime }) => renewTime(),
+  ];
+  for (const change of changes) {
+    await planner.change(({ fixTime }) => fixTime());
+    await planner.change(({ swapToAndFrom }) => swapToAndFrom());
+    expect(planner.moment()).toBe('08:15');
+    await planner.change(change);
+    expect(planner.moment()).toBe('now');
+  }
+  await planner.change(({ setTime }) => setTime(chosen));
+  for (const change of changes) {
+    await planner.change(({ fixTime }) => fixTime());
+    await planner.change(change);
+    expect(planner.moment()).toBe('20:00');
+  }
+  jest.useRealTimers();
 });
 
 test('changed settings replace the options of the planning, with its via', async () => {

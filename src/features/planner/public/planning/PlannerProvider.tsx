@@ -11,29 +11,51 @@ import { JourneyDateTime } from './JourneyDateTime';
 import type { JourneyOptions, TimeOptions } from './JourneyOptions';
 import { PlannerContext, type PlannerContextValue, type SelectedJourney } from './PlannerContext';
 
+interface Planning {
+  locationFrom?: PlanJourneyLocation;
+  locationTo?: PlanJourneyLocation;
+  timeOptions: TimeOptions;
+  journeyOptions: JourneyOptions;
+}
+
 export function PlannerProvider({ children }: PropsWithChildren) {
   const storedOptions = toTravelOptions(useAppSelector((state) => state.settings));
-  const [locationFrom, setFrom] = useState<PlanJourneyLocation>();
-  const [locationTo, setLocationTo] = useState<PlanJourneyLocation>();
-  const [journeyOptions, setJourneyOptions] = useState<JourneyOptions>(storedOptions);
-  const [timeOptions, setTimeOptions] = useState<TimeOptions>({
-    dateTime: JourneyDateTime.Now,
-    direction: 'Departure',
+  const [planning, setPlanning] = useState<Planning>({
+    timeOptions: { dateTime: JourneyDateTime.Now, direction: 'Departure' },
+    journeyOptions: storedOptions,
   });
   const [selectedJourney, setSelectedJourney] = useState<SelectedJourney>();
+  const { locationFrom, locationTo, journeyOptions } = planning;
 
-  useDeepCompareEffect(() => setJourneyOptions(storedOptions), [storedOptions]);
-  useCurrentPositionAsFirstOrigin(locationFrom, setFrom);
+  function change(how: (latest: Planning) => Partial<Planning>) {
+    setPlanning((latest) => ({ ...latest, ...how(latest) }));
+  }
+
+  function renewTime() {
+    if (planning.timeOptions.dateTime.isOfOneSearch) setTime(JourneyDateTime.Now);
+  }
+
+  function setTime(dateTime: JourneyDateTime) {
+    change(({ timeOptions }) => ({ timeOptions: { ...timeOptions, dateTime } }));
+  }
 
   function setLocationFrom(location?: PlanJourneyLocation) {
-    // A shared vehicle was chosen near the old origin.
-    setJourneyOptions((options) =>
-      isMaasTransportType(options.firstMile)
-        ? { ...options, firstMile: storedOptions.firstMile, firstMileMaasLocationId: undefined }
-        : options,
-    );
-    setFrom(location);
+    change(({ journeyOptions: options }) => ({
+      locationFrom: location,
+      journeyOptions: withoutPickup(options, storedOptions),
+    }));
+    renewTime();
   }
+
+  function setLocationTo(location?: PlanJourneyLocation) {
+    change(() => ({ locationTo: location }));
+    renewTime();
+  }
+
+  const setJourneyOptions = (options: JourneyOptions) => change(() => ({ journeyOptions: options }));
+
+  useDeepCompareEffect(() => setJourneyOptions(storedOptions), [storedOptions]);
+  useCurrentPositionAsFirstOrigin(locationFrom, (position) => change(() => ({ locationFrom: position })));
 
   useEffectOnViewActive(async () => {
     if (!locationFrom?.isCurrentLocation && !locationTo?.isCurrentLocation) return;
@@ -43,27 +65,34 @@ export function PlannerProvider({ children }: PropsWithChildren) {
   }, [locationFrom, locationTo]);
 
   const planner: PlannerContextValue = {
-    locationFrom,
-    locationTo,
+    ...planning,
     locationVia: journeyOptions.via,
-    timeOptions,
     setLocationFrom,
     setLocationTo,
-    setLocationVia: (via) => setJourneyOptions((options) => ({ ...options, via })),
-    setTimeOptions,
-    setTime: (dateTime) => setTimeOptions((options) => ({ ...options, dateTime })),
+    setLocationVia: (via) => change((latest) => ({ journeyOptions: { ...latest.journeyOptions, via } })),
+    setTimeOptions: (timeOptions) => change(() => ({ timeOptions })),
+    setTime,
     isValidJourney: Boolean(locationFrom && locationTo),
-    journeyOptions,
     setJourneyOptions,
-    swapToAndFrom() {
-      setLocationFrom(locationTo);
-      setLocationTo(locationFrom);
-    },
+    swapToAndFrom: () =>
+      change((latest) => ({
+        locationFrom: latest.locationTo,
+        locationTo: latest.locationFrom,
+        journeyOptions: withoutPickup(latest.journeyOptions, storedOptions),
+      })),
     selectedJourney,
     setSelectedJourney,
-    fixTime: () => setTimeOptions((options) => ({ ...options, dateTime: options.dateTime.fix() })),
+    fixTime: () => setTime(planning.timeOptions.dateTime.fix()),
+    renewTime,
   };
   return <PlannerContext value={planner}>{children}</PlannerContext>;
+}
+
+/** A shared vehicle was chosen near the old origin. */
+function withoutPickup(options: JourneyOptions, { firstMile }: JourneyOptions): JourneyOptions {
+  return isMaasTransportType(options.firstMile)
+    ? { ...options, firstMile, firstMileMaasLocationId: undefined }
+    : options;
 }
 
 /** Only the first position counts: a traveller who clears the origin later wants it empty. */
