@@ -63,9 +63,17 @@ test.describe(() => {
 
   test('a leg that is cancelled while the journey is open turns red', async ({ app, clock }) => {
     await openJourney(app, to, departure, from);
+    await app.page
+      .getByRole('button', { name: /richting/ })
+      .first()
+      .click();
+    await expect(app.page.getByTestId('leg-title')).toBeVisible();
     await app.doesNotSee('Deze reisetappe is komen te vervallen');
     await clock.moveOn({ minutes: 5 });
     await lookAgain(app);
+    await app.sees('Deze reisetappe is komen te vervallen');
+    await app.takesPicture('cancelled on the platform');
+    await app.page.goBack();
     await app.sees('Deze reisetappe is komen te vervallen');
     await app.takesPicture('cancelled leg');
   });
@@ -81,6 +89,14 @@ test('a journey that can no longer be refreshed stays readable', async ({ app, c
   await app.page.waitForTimeout(500);
   expect(await legs.allTextContents()).toEqual(before);
   await expect(legs.first()).toBeInViewport();
+
+  await app.press(/Open actiemenu/);
+  await app.press('Vernieuwen');
+  await app.sees('Kon reisdetails niet ophalen. Probeer het later opnieuw.');
+  await app.takesPicture('refresh failed');
+  gateway.mend();
+  await app.press('Vernieuwen');
+  await expect(app.page.getByTestId('JourneyDetailsOptionsMenu')).toHaveCount(0);
 });
 
 test('another platform shows while the journey is open', async ({ app, clock }) => {

@@ -81,7 +81,7 @@ test('a traveller who is under way takes the next opportunity', async ({ app, cl
   await expect(app.page.getByTestId('leg-screen')).toHaveCount(0);
 });
 
-test('a saved journey opens after a restart, expires and is deleted', async ({ app, clock }) => {
+test('a saved journey opens after a restart, expires and is deleted', async ({ app, clock, gateway }) => {
   await openJourney(app);
   await choose(app, 'Sla reisadvies op');
   await app.sees('Reisadvies opgeslagen');
@@ -92,7 +92,18 @@ test('a saved journey opens after a restart, expires and is deleted', async ({ a
 
   await app.restart('menu');
   await app.press('Mijn reizen');
-  await app.press(/Vandaag om 12:.*Open actueel reisadvies/);
+  const question = '/travel-information/getPlannedJourney';
+  const advice = /Vandaag om 12:.*Open actueel reisadvies/;
+  gateway.order(question, 'broken connection');
+  await app.press(advice);
+  await app.sees('Er is een netwerkfout opgetreden, controleer je internetverbinding');
+  await app.press('Sluiten');
+  gateway.order(question, { status: 404, body: { errorType: 'NotFound', message: 'No such journey' } });
+  await app.press(advice);
+  await app.seesJourneys();
+  await app.page.goBack();
+  gateway.mend();
+  await app.press(advice);
   await app.sees('De prijs van de reis');
 
   await clock.moveOn({ hours: 24 });

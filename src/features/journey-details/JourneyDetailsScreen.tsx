@@ -12,7 +12,7 @@ import { JourneyDetailsBottomSheet } from './sheet/JourneyDetailsBottomSheet';
 /** The journey that the planner of this tab has selected, kept fresh while it is looked at. */
 export function JourneyDetailsScreen() {
   const navigation = useNavigation();
-  const { isFetching, refetch } = useSelectedJourneyRefresh();
+  const { refetch } = useSelectedJourneyRefresh();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const closeMenu = () => setIsMenuOpen(false);
 
@@ -21,19 +21,18 @@ export function JourneyDetailsScreen() {
       headerRight: () => (
         <HeaderButton
           icon={Icons.dots}
-          isLoading={isFetching}
           onPress={() => setIsMenuOpen(true)}
           accessibilityLabel={i18n.planner.journey.options.button.accessibilityLabel}
         />
       ),
     });
-  }, [navigation, isFetching]);
+  }, [navigation]);
 
   return (
     <Screen>
       <JourneyDetailsMap />
       <JourneyDetailsBottomSheet />
-      {isMenuOpen && <JourneyDetailsOptionsMenu onCloseMenu={closeMenu} onRefresh={() => refetch().then(closeMenu)} />}
+      {isMenuOpen && <JourneyDetailsOptionsMenu onCloseMenu={closeMenu} onRefresh={refetch} />}
     </Screen>
   );
 }

@@ -6,6 +6,8 @@ import { Card } from '@/design-system/cards/Card';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { journeyFailureText } from '../journeyFailureText';
+import { OopsModal } from '../OopsModal';
 import type { TravelAdvice } from '../public/advices/TravelAdvice';
 import { travelAdvicesStore } from '../public/advices/travelAdvicesStore';
 import { DeletionMenu } from './DeletionMenu';
@@ -22,7 +24,7 @@ interface Props {
 export function TravelAdvicesView({ travelAdvices, now, showDeletionMenu, setShowDeletionMenu }: Props) {
   const { actions } = useService(travelAdvicesStore);
   const dispatch = useAppDispatch();
-  const { openAdvice, loadingId } = useOpenAdvice();
+  const { openAdvice, loadingId, failure, forgetFailure } = useOpenAdvice();
   const [selectedAdvices, setSelectedAdvices] = useState<string[]>([]);
   if (travelAdvices.length === 0) return <NoItemsView />;
 
@@ -62,6 +64,14 @@ export function TravelAdvicesView({ travelAdvices, now, showDeletionMenu, setSho
           onPress={showDeletionMenu ? toggle : openAdvice}
         />
       ))}
+      {failure !== undefined && (
+        <OopsModal
+          message={journeyFailureText(failure)}
+          onClose={forgetFailure}
+          testID="advice-failure"
+          closeTestID="close-advice-failure"
+        />
+      )}
     </>
   );
 }

@@ -12,7 +12,7 @@ import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { getLegSummaryText } from '../legs/getLegSummaryText';
-import { useSelectedJourney } from '../selectedJourney';
+import { useSelectedJourney, useSelectedJourneyRefresh } from '../selectedJourney';
 import { JourneyLegCarousel } from './JourneyLegCarousel';
 import { JourneyLegMap } from './JourneyLegMap';
 import { JourneyLegRoute } from './JourneyLegRoute';
@@ -21,6 +21,7 @@ import { findLegIndex, includeFinalDestinationLeg } from './legCards';
 /** The selected journey, one leg at a time. */
 export function JourneyLegScreen({ route }: NativeStackScreenProps<SharedRoutes, 'journeyLegScreen'>) {
   const legs = useSelectedJourney()?.legs ?? [];
+  useSelectedJourneyRefresh();
   const cards = includeFinalDestinationLeg(legs);
   const [position, setPosition] = useState(() => findLegIndex(legs, route.params.options.legId));
   const selectedIndex = Math.min(position, cards.length - 1);

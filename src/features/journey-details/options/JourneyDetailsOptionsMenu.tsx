@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
@@ -6,15 +7,15 @@ import { Modal } from '@/design-system/modals/Modal';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
 import { addToCalendar } from '@/platform/calendar/addToCalendar';
-import { isReplannableJourney } from '../legs/isReplannableJourney';
 import { useSelectedJourney } from '../selectedJourney';
 import { shareJourney, toCalendarEvent } from './exportJourney';
 import { OptionPressable } from './OptionPressable';
+import { RefreshOption } from './RefreshOption';
 import { SaveOption } from './SaveOption';
 
 interface Props {
   onCloseMenu(): void;
-  onRefresh(): void;
+  onRefresh: ComponentProps<typeof RefreshOption>['onRefresh'];
 }
 
 export function JourneyDetailsOptionsMenu({ onCloseMenu, onRefresh }: Props) {
@@ -27,7 +28,6 @@ export function JourneyDetailsOptionsMenu({ onCloseMenu, onRefresh }: Props) {
     if (event) void closeAfter(addToCalendar(event));
   };
 
-  const { detailsHeaderTitle, options } = i18n.planner.journey;
   return (
     <Modal
       isVisible
@@ -35,16 +35,11 @@ export function JourneyDetailsOptionsMenu({ onCloseMenu, onRefresh }: Props) {
       onBackdropPress={onCloseMenu}
       style={styles.atBottom}
       contentContainerStyle={styles.menu}
-      accessibilityLabel={detailsHeaderTitle}
+      accessibilityLabel={i18n.planner.journey.detailsHeaderTitle}
       testID="JourneyDetailsOptionsMenu"
     >
       <ScrollView bounces={false} style={styles.panel}>
-        <OptionPressable
-          id="refresh"
-          icon={Icons.refresh}
-          onPress={onRefresh}
-          whyNot={isReplannableJourney(journey) ? undefined : options.notReplannable}
-        />
+        <RefreshOption journey={journey} onRefresh={onRefresh} onCloseMenu={onCloseMenu} />
         <View style={styles.line} />
         <SaveOption journey={journey} onCloseMenu={onCloseMenu} />
         <View style={styles.line} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
+import { Spinner } from '@/design-system/spinner/Spinner';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -14,23 +15,39 @@ interface Props extends PropsWithChildren {
   id: 'refresh' | 'save' | 'saved' | 'share' | 'calendar';
   icon: IconComponent;
   onPress(): void;
+  /** A spinner in the icon's place; meanwhile a press does nothing. */
+  isLoading?: boolean;
   /** Greys the row; a press then tells this. */
   whyNot?: string;
   testID?: string;
 }
 
-export function OptionPressable({ id, icon: Icon, onPress, whyNot, testID = `${id}-button`, children }: Props) {
+export function OptionPressable({
+  id,
+  icon: Icon,
+  onPress,
+  isLoading = false,
+  whyNot,
+  testID = `${id}-button`,
+  children,
+}: Props) {
   const [isExplaining, setIsExplaining] = useState(false);
   const color = whyNot ? Colors.whaleGrey : Colors.squidInk;
   return (
     <>
       <PressableWithOnPressedStyle
         onPress={whyNot ? () => setIsExplaining(true) : onPress}
+        disabled={isLoading}
+        accessibilityState={{ busy: isLoading }}
         onPressedColor={Colors.clearBlue}
         style={styles.row}
         testID={testID}
       >
-        <Icon fill={color} style={iconSizeStyles.large} />
+        {isLoading ? (
+          <Spinner size="small" style={iconSizeStyles.large} />
+        ) : (
+          <Icon fill={color} style={iconSizeStyles.large} />
+        )}
         <View style={flexStyles.flex1}>
           <Text variant="paragraphBold" color={color}>
             {i18n.planner.journey.options[id]}

@@ -3,6 +3,7 @@ import { toMillis } from '@/app/time/toMillis';
 import type { Journey } from '@/app/travel-information/journey';
 import type { JourneysResponse } from '@/app/travel-information/journeyPlanning';
 import { getPlannedJourney, getValidDateRange } from '@/app/travel-information/travelInformation';
+import { TravelInformationFailure } from '@/app/travel-information/travelInformationError';
 import { type PlanJourneysRequest, planJourneys } from './planJourneys';
 
 interface PlanJourneysQuery<Data> extends Omit<PlanJourneysRequest, 'requestState'> {
@@ -34,7 +35,7 @@ export function plannedJourneyQuery(journeyId: string | undefined) {
 async function fetchPlannedJourney(journeyId: string | undefined): Promise<Journey> {
   if (!journeyId) throw new Error('No journeyId provided');
   const [journey] = (await getPlannedJourney({ journeyId })).journeys;
-  if (!journey) throw new Error('The journey is no longer known');
+  if (!journey) throw new TravelInformationFailure('NotFound', 'The journey is no longer known');
   return journey;
 }
 

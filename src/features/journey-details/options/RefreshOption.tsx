@@ -1,0 +1,47 @@
+import type { QueryObserverResult } from '@tanstack/react-query';
+import { useState } from 'react';
+import type { Journey } from '@/app/travel-information/journey';
+import { Colors } from '@/design-system/colors/Colors';
+import { Icons } from '@/design-system/icons/Icons';
+import { Text } from '@/design-system/typography/Text';
+import { i18n } from '@/localisation/v2/i18n';
+import { journeyFailureText } from '../journeyFailureText';
+import { isReplannableJourney } from '../legs/isReplannableJourney';
+import { OptionPressable } from './OptionPressable';
+
+interface Props {
+  journey: Journey;
+  onRefresh(): Promise<QueryObserverResult<Journey>>;
+  onCloseMenu(): void;
+}
+
+/** The menu closes once the journey is fresh; what goes wrong stands in the row. */
+export function RefreshOption({ journey, onRefresh, onCloseMenu }: Props) {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [failure, setFailure] = useState<string>();
+
+  async function refresh() {
+    setFailure(undefined);
+    setIsRefreshing(true);
+    const { error } = await onRefresh();
+    setIsRefreshing(false);
+    if (error) setFailure(journeyFailureText(error));
+    else onCloseMenu();
+  }
+
+  return (
+    <OptionPressable
+      id="refresh"
+      icon={Icons.refresh}
+      onPress={refresh}
+      isLoading={isRefreshing}
+      whyNot={isReplannableJourney(journey) ? undefined : i18n.planner.journey.options.notReplannable}
+    >
+      {failure && (
+        <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+          {failure}
+        </Text>
+      )}
+    </OptionPressable>
+  );
+}
