@@ -30,6 +30,22 @@ test('a traveller filters the festival and plans a journey to a stage', async ({
   await app.sees('Evenementenhal De Loods');
 });
 
+test.describe('without the position', () => {
+  test.use({ permissions: [] });
+
+  test('a journey to a stage asks where it begins', async ({ app, page }) => {
+    await app.open();
+    await app.press(/Linderlicht/);
+    await app.press('Het grote podium');
+    await app.sees('Waar vertrek je?');
+    await app.takesPicture('where from');
+    await app.press('Zoek vertreklocatie');
+    await page.getByTestId('text-input').filter({ visible: true }).fill('Lindenpark');
+    await app.press(/^Lindenpark/);
+    await app.seesJourneys();
+  });
+});
+
 test.describe('in English', () => {
   test.use({ locale: 'en-GB' });
 

@@ -21,7 +21,7 @@ jest.mock('@/app/travel-information/travelInformation', () => ({
 
 let planner: PlannerContextValue;
 
-async function drawWithJourney(view: ReactElement, legs: JourneyLeg[]) {
+async function drawWithJourney(view: ReactElement, legs: JourneyLeg[], more?: Partial<Journey>) {
   await drawView(
     <PlannerProvider>
       <PlannerSpy />
@@ -30,7 +30,7 @@ async function drawWithJourney(view: ReactElement, legs: JourneyLeg[]) {
   );
   await act(async () => {
     planner.setLocationVia(new PlanJourneyLocation({ id: 'via', displayName: 'Markt', coordinate }));
-    planner.setSelectedJourney({ journeyId: 'j', legs } as Journey);
+    planner.setSelectedJourney({ journeyId: 'j', legs, ...more } as Journey);
   });
 }
 
@@ -91,6 +91,16 @@ test('the fares of a journey on our own lines lead to the shop', async () => {
   expect(screen.queryByTestId('details-collapsable')).toBeNull();
   fireEvent.press(screen.getByText('Buy ticket for this journey'));
   expect(openShop).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  const fares = <JourneyDetailsFares fareInfo={{ fullPriceEuroCents: 340, fareLegs: [] }} />;
+  await drawWithJourney(fares, [walk, tram], { isCancelledJourney: true });
+  expect(screen.queryByText('Buy ticket for this journey')).toBeNull();
+});
+
+test('a journey that is one walk shows where and when it begins and ends', async () => {
+  await drawWithJourney(<JourneyDetailsLegs />, [walk]);
+  for (const text of ['Thuis', '11:50', 'Kade', '11:58']) expect(screen.getByText(text)).toBeVisible();
 });
 
 test.each([

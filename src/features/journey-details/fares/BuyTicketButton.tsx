@@ -11,7 +11,7 @@ import { isCoveredByVelunoTicket } from './isCoveredByVelunoTicket';
 export function BuyTicketButton() {
   const navigator = useAppNavigator();
   const journey = useSelectedJourney();
-  if (!journey || !isCoveredByVelunoTicket(journey.legs)) return null;
+  if (!journey || journey.isCancelledJourney || !isCoveredByVelunoTicket(journey.legs)) return null;
   return (
     <TextButton
       variant="primary"

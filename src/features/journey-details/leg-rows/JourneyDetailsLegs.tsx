@@ -22,12 +22,13 @@ export function JourneyDetailsLegs() {
   const { legs, isCancelledJourney, isLastMileReplanned } = journey;
   const names = { from: locationFrom?.displayName, to: locationTo?.displayName };
   const rows = legs.map((leg, position) => mapToLegProps(leg, position, legs, now, names));
+  const shownRows = rows.length === 1 ? rows.map(withBothEnds) : rows;
   return (
     <View style={styles.list}>
       {isCancelledJourney && (
         <WarningCard text={i18n.planner.journey.cancelled} style={styles.warning} testID="cancelled-journey-warning" />
       )}
-      {rows
+      {shownRows
         .filter(({ isCancelled, specialAction }) => !isCancelled || specialAction === 'None')
         .map((leg) => (
           <JourneyDetailsLeg
@@ -44,6 +45,12 @@ export function JourneyDetailsLegs() {
       )}
     </View>
   );
+}
+
+/** What a leg hides, its neighbour shows: a journey of one leg has none. */
+function withBothEnds(leg: LegProps): LegProps {
+  const [departure, arrival] = [leg.departure, leg.arrival].map((end) => ({ ...end, isHidden: false }));
+  return { ...leg, departure: departure!, arrival: arrival! };
 }
 
 function endsOnSharedVehicle({ isLast, isCancelled, transportType }: LegProps): boolean {

@@ -14,6 +14,7 @@ import { TravelOptionsButton } from '../public/options/TravelOptionsButton';
 import { usePlanner } from '../public/planning/PlannerContext';
 import { FirstLastMileButtons } from './FirstLastMileButtons';
 import { JourneyList } from './JourneyList';
+import { MissingPlace } from './MissingPlace';
 
 export function PlannerScreen() {
   useSheetAhead();
@@ -49,7 +50,11 @@ function RefreshableJourneys() {
         </View>
       </View>
       <FirstLastMileButtons />
-      <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} scrollView={scrollView} />
+      {locationFrom && locationTo ? (
+        <JourneyList settings={{ locationFrom, locationTo, timeOptions, journeyOptions }} scrollView={scrollView} />
+      ) : (
+        <MissingPlace type={locationFrom ? 'to' : 'from'} />
+      )}
     </ScrollView>
   );
 }

@@ -168,7 +168,7 @@ export const planner = {
     ferryCta: {
       after: {
         description: t('Bekijk hem meteen op je dashboard.', 'Have a look at it on your dashboard.'),
-        title: t('De widget is toegevoegd aan je dashboard!', 'The widget had been added to your dashboard!'),
+        title: t('De widget is toegevoegd aan je dashboard!', 'The widget has been added to your dashboard!'),
       },
       before: {
         description: t(
@@ -311,7 +311,7 @@ export const planner = {
       'Could not find later journeys, please try another date',
     ),
     showMoreNetworkError: t(
-      'Er is een netwerkfout opgetreden. Controleer uw verbinding en probeer het opnieuw',
+      'Er is een netwerkfout opgetreden. Controleer je verbinding en probeer het opnieuw',
       'A network error has occurred, please check your connection and try again',
     ),
     earlierResultsBtn: {
@@ -320,20 +320,20 @@ export const planner = {
     },
     errors: {
       CurrentLocationUnavailable: t(
-        'Uw huidige locatiegegevens zijn niet beschikbaar.',
+        'Je huidige locatiegegevens zijn niet beschikbaar.',
         'Your current location information is unavailable.',
       ),
       default: t('Deze reis plannen is momenteel niet mogelijk', 'Planning this trip is not possible at the moment'),
       IdenticalFromAndTo: t(
-        'Uw vertrek- en aankomstlocatie zijn identiek',
+        'Je vertrek- en aankomstlocatie zijn identiek',
         'Your departure and arrival locations are identical',
       ),
       IdenticalFromAndVia: t(
-        'Uw vertrek- en tussenstoplocaties zijn identiek',
+        'Je vertrek- en tussenstoplocaties zijn identiek',
         'Your departure and stopover locations are identical',
       ),
       IdenticalViaAndTo: t(
-        'Uw tussenstop- en aankomstlocatie zijn identiek',
+        'Je tussenstop- en aankomstlocatie zijn identiek',
         'Your stopover and arrival locations are identical',
       ),
       InvalidDatetime: t(
@@ -376,7 +376,7 @@ export const planner = {
       ),
       tryAgain: t('Probeer het opnieuw', 'Please try again'),
       Unknown: t('Er is een onbekende fout opgetreden', 'An unknown error has occurred'),
-      WithinWalkingDistance: t('U bevindt zich op loopafstand', 'You are within walking distance'),
+      WithinWalkingDistance: t('Je bent op loopafstand', 'You are within walking distance'),
     },
     laterResultsBtn: {
       allyLabel: t('Toon latere reisopties', 'Show later travel options'),
@@ -571,6 +571,10 @@ export const planner = {
     train: t('Perron', 'Platform'),
   },
   routePickerLocation: {
+    missing: {
+      from: t('Waar vertrek je?', 'Where do you leave from?'),
+      to: t('Waar wil je naartoe?', 'Where do you want to go?'),
+    },
     placeholder: t('Adres, straat, station', 'Address, street, station'),
     warning: t('Vul de reisgegevens in om je reis te plannen', 'Enter the travel information to plan your journey'),
   },

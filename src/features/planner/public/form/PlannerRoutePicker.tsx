@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { IconButton } from '@/design-system/buttons/IconButton';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
@@ -10,45 +9,25 @@ import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
-import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
 import { usePlanner } from '../planning/PlannerContext';
 import { PlannerRoutePickerLocation } from './PlannerRoutePickerLocation';
 import { RouteMark } from './RouteMark';
-
-type RowType = 'from' | 'via' | 'to';
+import { type RoutePlace, usePlacePicker } from './usePlacePicker';
 
 export function PlannerRoutePicker() {
   const planner = usePlanner();
   const { locationFrom, locationVia, locationTo } = planner;
-  const { locationPicker } = useAppNavigator();
-
-  function pick(
-    type: RowType,
-    location: PlanJourneyLocation | undefined,
-    set: (location: PlanJourneyLocation) => void,
-  ) {
-    const initialSearchText = location?.isCurrentLocation ? undefined : location?.displayName;
-    // A cancelled pick leaves the place as it is.
-    locationPicker.pickTravelLocation({ type, enableBanner: true, initialSearchText }).then(set, () => {});
-  }
+  const pick = usePlacePicker();
 
   return (
     <Card padding={styleConsts.spacing12} style={styles.card}>
       <View style={flexStyles.flex1}>
         <Row type="from">
-          <PlannerRoutePickerLocation
-            type="from"
-            location={locationFrom}
-            onPress={() => pick('from', locationFrom, planner.setLocationFrom)}
-          />
+          <PlannerRoutePickerLocation type="from" location={locationFrom} onPress={() => pick('from')} />
         </Row>
         {locationVia && (
           <Row type="via">
-            <PlannerRoutePickerLocation
-              type="via"
-              location={locationVia}
-              onPress={() => pick('via', locationVia, planner.setLocationVia)}
-            />
+            <PlannerRoutePickerLocation type="via" location={locationVia} onPress={() => pick('via')} />
             <Pressable
               onPress={() => planner.setLocationVia(undefined)}
               hitSlop={5}
@@ -61,11 +40,7 @@ export function PlannerRoutePicker() {
           </Row>
         )}
         <Row type="to">
-          <PlannerRoutePickerLocation
-            type="to"
-            location={locationTo}
-            onPress={() => pick('to', locationTo, planner.setLocationTo)}
-          />
+          <PlannerRoutePickerLocation type="to" location={locationTo} onPress={() => pick('to')} />
         </Row>
       </View>
       <IconButton
@@ -80,7 +55,7 @@ export function PlannerRoutePicker() {
   );
 }
 
-function Row({ type, children }: PropsWithChildren<{ type: RowType }>) {
+function Row({ type, children }: PropsWithChildren<{ type: RoutePlace }>) {
   return (
     <View style={styles.row}>
       <RouteMark type={type} />
