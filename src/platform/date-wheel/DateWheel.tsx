@@ -9,13 +9,16 @@ export interface DateWheelProps {
   onDateChange: (date: DateTime) => void;
   minimumDate?: DateTime;
   maximumDate?: DateTime;
-  /** Language code; also decides between a 12-hour and a 24-hour clock. */
+  /** Language code. The clock has 24 hours in every language, as all times in the app. */
   locale: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-export function DateWheel({ date, onDateChange, minimumDate, maximumDate, ...rest }: DateWheelProps) {
+/** The picker takes its clock from the country: "en" alone counts to twelve. */
+const localesWith24Hours: Record<string, string> = { en: 'en-GB' };
+
+export function DateWheel({ date, onDateChange, minimumDate, maximumDate, locale, ...rest }: DateWheelProps) {
   return (
     <DatePicker
       {...rest}
@@ -23,6 +26,7 @@ export function DateWheel({ date, onDateChange, minimumDate, maximumDate, ...res
       onDateChange={(changed) => onDateChange(DateTime.fromJSDate(changed))}
       minimumDate={minimumDate?.toJSDate()}
       maximumDate={maximumDate?.toJSDate()}
+      locale={rest.mode === 'datetime' ? (localesWith24Hours[locale] ?? locale) : locale}
       is24hourSource="locale"
       theme="light"
     />

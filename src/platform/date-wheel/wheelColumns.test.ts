@@ -9,7 +9,7 @@ const wheel = (settings: WheelSettings) => {
   return { row, shown: columns.map(({ name, rows, selected }) => `${name}: ${rows[selected]?.label}`) };
 };
 
-test('turns in the words, the order and the clock of the language', () => {
+test('turns in the words and the order of the language, by the 24-hour clock', () => {
   expect(wheel({ mode: 'date', locale: 'nl' }).shown).toEqual(['dag: 31', 'maand: maart', 'jaar: 2026']);
   expect(wheel({ mode: 'date', locale: 'en' }).shown).toEqual(['month: March', 'day: 31', 'year: 2026']);
   expect(wheel({ mode: 'datetime', locale: 'nl' }).shown).toEqual([
@@ -19,16 +19,14 @@ test('turns in the words, the order and the clock of the language', () => {
   ]);
   expect(wheel({ mode: 'datetime', locale: 'en' }).shown).toEqual([
     'day of the week: Tue, Mar 31',
-    'hour: 2',
+    'hour: 14',
     'minute: 05',
-    'AM/PM: PM',
   ]);
 });
 
 test('each row gives a moment that exists', () => {
   const { row } = wheel({ mode: 'date', locale: 'en' });
   expect(row('month', 'February').date.toISODate()).toBe('2026-02-28');
-  expect(wheel({ mode: 'datetime', locale: 'en' }).row('AM/PM', 'AM').date.hour).toBe(2);
 });
 
 test('marks what lies outside the bounds', () => {

@@ -1,4 +1,4 @@
-import { DateTime, type DateTimeUnit, Info } from 'luxon';
+import { DateTime, type DateTimeUnit } from 'luxon';
 
 export interface WheelSettings {
   mode: 'date' | 'datetime';
@@ -21,7 +21,7 @@ export interface WheelColumn {
   selected: number;
 }
 
-type Field = 'day' | 'month' | 'year' | 'weekday' | 'hour' | 'minute' | 'dayPeriod';
+type Field = 'day' | 'month' | 'year' | 'weekday' | 'hour' | 'minute';
 
 /** What each column of the wheel offers while it stands at `date`. */
 export function wheelColumns(date: DateTime, settings: WheelSettings): WheelColumn[] {
@@ -67,8 +67,6 @@ export function wheelColumns(date: DateTime, settings: WheelSettings): WheelColu
   }
 
   const { hour, minute } = local;
-  const hasHalfDays = usesHalfDays(locale);
-  const firstHour = hasHalfDays && hour >= 12 ? 12 : 0;
   return [
     column(
       'weekday',
@@ -79,8 +77,8 @@ export function wheelColumns(date: DateTime, settings: WheelSettings): WheelColu
     column(
       'hour',
       'hour',
-      from(firstHour, hasHalfDays ? firstHour + 11 : 23, (row) => local.set({ hour: row })),
-      (row) => row.toFormat(hasHalfDays ? 'h' : 'HH'),
+      from(0, 23, (row) => local.set({ hour: row })),
+      (row) => row.toFormat('HH'),
     ),
     column(
       'minute',
@@ -88,16 +86,6 @@ export function wheelColumns(date: DateTime, settings: WheelSettings): WheelColu
       from(0, 59, (row) => local.set({ minute: row })),
       (row) => row.toFormat('mm'),
     ),
-    ...(hasHalfDays
-      ? [
-          column(
-            'dayPeriod',
-            'hour',
-            from(0, 1, (half) => local.set({ hour: (hour % 12) + half * 12 })),
-            halfDayLabel,
-          ),
-        ]
-      : []),
   ];
 }
 
@@ -120,14 +108,6 @@ function fieldOrder(locale: string) {
     .formatToParts()
     .map(({ type }) => type)
     .filter((type) => type === 'day' || type === 'month' || type === 'year');
-}
-
-function usesHalfDays(locale: string): boolean {
-  return new Intl.DateTimeFormat(locale, { hour: 'numeric' }).resolvedOptions().hour12 === true;
-}
-
-function halfDayLabel(row: DateTime): string {
-  return Info.meridiems({ locale: row.locale ?? undefined })[row.hour < 12 ? 0 : 1]!;
 }
 
 function from<Row>(first: number, last: number, row: (value: number) => Row): Row[] {
