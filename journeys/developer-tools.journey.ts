@@ -89,12 +89,7 @@ test('the service tests drive the assistant, the query cache and the stops of a 
 test('clearing the tickets leaves the favourites, and destroying all data leaves nothing', async ({ app, page }) => {
   await app.open('menu/favorites');
   await app.press('Add favorite');
-  await page.getByTestId('text-input').filter({ visible: true }).fill('Lindenpark');
-  await page
-    .getByTestId(/^picker-location-/)
-    .filter({ hasText: 'Lindenpark', visible: true })
-    .first()
-    .click();
+  await app.findsPlace('Lindenpark');
   await page.getByTestId('add-favorite-location').click();
   await expect(page.getByTestId('favorites')).toContainText('Lindenpark');
   await openAccount(app);

@@ -33,15 +33,14 @@ test('a traveller filters the festival and plans a journey to a stage', async ({
 test.describe('without the position', () => {
   test.use({ permissions: [] });
 
-  test('a journey to a stage asks where it begins', async ({ app, page }) => {
+  test('a journey to a stage asks where it begins', async ({ app }) => {
     await app.open();
     await app.press(/Linderlicht/);
     await app.press('Het grote podium');
     await app.sees('Waar vertrek je?');
     await app.takesPicture('where from');
     await app.press('Zoek vertreklocatie');
-    await page.getByTestId('text-input').filter({ visible: true }).fill('Lindenpark');
-    await app.press(/^Lindenpark/);
+    await app.findsPlace('Lindenpark');
     await app.seesJourneys();
   });
 });

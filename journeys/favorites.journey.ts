@@ -10,15 +10,6 @@ async function search(app: Traveller, name: string): Promise<void> {
   await app.page.getByTestId('text-input').filter({ visible: true }).fill(name);
 }
 
-async function pick(app: Traveller, name: string): Promise<void> {
-  await search(app, name);
-  await app.page
-    .getByTestId(/^picker-location-/)
-    .filter({ hasText: name, visible: true })
-    .first()
-    .click();
-}
-
 /** Takes hold of a row by mouse or finger, and lets go once it has pushed the other one aside. */
 async function drag(handle: Locator, onto: Locator, by: 'mouse' | 'finger'): Promise<void> {
   await handle.hover();
@@ -58,7 +49,7 @@ test('a place is kept with the heart, and renamed, reordered and removed in the 
 
   await app.restart('menu/favorites');
   await app.press('Favoriet toevoegen');
-  await pick(app, 'Lindenpark');
+  await app.findsPlace('Lindenpark');
   await app.press(/^Toevoegen/);
   await app.press('Huis');
   await name.fill('Thuis');
@@ -97,19 +88,19 @@ test.describe('in English', () => {
     for (const end of ['departure', 'arrival']) {
       await expect(page.getByTestId('add-route')).toBeDisabled();
       await app.press(`Find ${end}`);
-      await pick(app, 'Lindenpark');
+      await app.findsPlace('Lindenpark');
     }
     await app.sees('locations are identical');
     await expect(page.getByTestId('add-route')).toBeDisabled();
     await app.press('Find arrival');
-    await pick(app, 'Stadion Zuiderkruis');
+    await app.findsPlace('Stadion Zuiderkruis');
     await expect(page.locator('.map-marker').last()).toBeInViewport();
     await app.takesPicture('new route');
     await app.press(/^Add$/);
 
     await app.press('Stadion Zuiderkruis');
     await app.press('Find departure');
-    await pick(app, 'Zoutwaag');
+    await app.findsPlace('Zoutwaag');
     await app.press('Save');
     await expect(routes).toHaveText([/Zoutwaag.*Stadion Zuiderkruis/]);
     await app.takesPicture('routes');

@@ -73,7 +73,7 @@ test.describe(() => {
     await lookAgain(app);
     await app.sees('Deze reisetappe is komen te vervallen');
     await app.takesPicture('cancelled on the platform');
-    await app.page.goBack();
+    await app.press('Terug');
     await app.sees('Deze reisetappe is komen te vervallen');
     await app.takesPicture('cancelled leg');
   });

@@ -119,7 +119,7 @@ test('without a connection the list says so, and tries again when asked', async 
   await laterButton.scrollIntoViewIfNeeded();
   const { y } = (await laterButton.boundingBox())!;
   await laterButton.click();
-  await app.sees('Controleer uw verbinding en probeer het opnieuw');
+  await app.sees('Controleer je verbinding en probeer het opnieuw');
   expect((await laterButton.boundingBox())!.y).toBeCloseTo(y, 0);
   await app.takesPicture('no later journeys');
 
@@ -127,7 +127,7 @@ test('without a connection the list says so, and tries again when asked', async 
   const count = await cardsOf(app.page).count();
   await laterButton.click();
   await expect.poll(() => cardsOf(app.page).count()).toBeGreaterThan(count);
-  await app.doesNotSee('Controleer uw verbinding en probeer het opnieuw');
+  await app.doesNotSee('Controleer je verbinding en probeer het opnieuw');
 });
 
 test('the list tells when there are no journeys', async ({ app, gateway }) => {

@@ -23,16 +23,22 @@ test('from here to a searched stop, and back', async ({ app, gateway }) => {
   await app.seesJourneys();
 });
 
-test('a moment of yesterday does not pass for one of today', async ({ app, clock }) => {
+test('a list of yesterday tells so, and who plans from the form again leaves now', async ({ app, clock, gateway }) => {
   await app.open();
   await app.plansTo('Lindenpark');
   await app.sees('vandaag, 08:15');
-  await app.page.goBack();
 
-  await clock.moveOn({ days: 1 });
+  await clock.moveOn({ days: 1, hours: 9 });
   await app.press('Kaart');
   await app.press('Reisplanner, tab');
   await app.sees('gisteren, 08:15');
+  await app.press('Terug');
+  await app.sees('Nu');
+  await app.plansTo('Stadion Zuiderkruis');
+  await app.sees('vandaag, 17:15');
+  expect(gateway.asked('/travel-information/getJourneys').at(-1)!.body).toMatchObject({
+    datetime: expect.stringMatching(/^2026-03-03T16:15:/),
+  });
 });
 
 test('by keyboard alone, to arrive tomorrow at a quarter past ten', async ({ app, gateway }) => {
@@ -110,10 +116,10 @@ test('a position that is lost is told, and planning goes on without it', async (
     Object.assign(navigator.geolocation, { getCurrentPosition: fail, watchPosition: fail });
   });
   await app.lookAwayAndBack();
-  await app.sees('Uw huidige locatiegegevens zijn niet beschikbaar.');
+  await app.sees('Je huidige locatiegegevens zijn niet beschikbaar.');
   await app.takesPicture('lost position');
   await app.pickPlace('from', 'Stadion Zuiderkruis');
-  await app.doesNotSee('Uw huidige locatiegegevens zijn niet beschikbaar.');
+  await app.doesNotSee('Je huidige locatiegegevens zijn niet beschikbaar.');
 });
 
 test.describe('a traveller who refuses the position', () => {

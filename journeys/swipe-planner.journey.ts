@@ -26,8 +26,7 @@ test('a swipe from here to a tile shows journeys, and leaves the planner tab alo
   await page.goBack();
   await swipeOver(page, otherLocation, 4);
   await page.mouse.up();
-  await shown(page, 'text-input').fill('Lindenpark');
-  await page.locator('[data-testid^="picker-location-"]').filter({ hasText: 'Lindenpark' }).first().click();
+  await app.findsPlace('Lindenpark');
   await expect(shown(page, 'route-location-from')).toContainText('Lindenpark');
   await expect(shown(page, 'route-location-to')).toContainText('Stadion Zuiderkruis');
 
@@ -48,8 +47,7 @@ test('a traveller makes an own tile with a photo, and swipes to it', async ({ ap
   await app.press('Zoutwaag');
   await app.sees('Persoonlijke locaties');
   await app.press('Eigen locatie toevoegen');
-  await app.types('Honingbos');
-  await page.locator('[data-testid^="picker-location-"]').filter({ hasText: 'Honingbos' }).first().click();
+  await app.findsPlace('Honingbos');
   await page.getByTestId('ownTileName').fill('Oma');
 
   await choosesFile(app, 'README.md');

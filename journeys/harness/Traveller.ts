@@ -64,9 +64,20 @@ export class Traveller {
   /** In the planner form: opens the picker, types the name and takes the first place of that name. */
   async pickPlace(row: 'from' | 'via' | 'to', name: string): Promise<void> {
     await this.page.getByTestId(`route-location-${row}`).filter({ visible: true }).click();
-    await this.page.getByTestId('text-input').filter({ visible: true }).fill(name);
-    await this.page.locator('[data-testid^="picker-location-"]').filter({ hasText: name }).first().click();
+    await this.findsPlace(name);
     await expect(this.page.getByTestId(`route-location-${row}`).filter({ visible: true })).toContainText(name);
+  }
+
+  /** In an open picker: types the name and takes the first place of that name. */
+  async findsPlace(name: string): Promise<void> {
+    await this.page.getByTestId('text-input').filter({ visible: true }).fill(name);
+    // The places that were offered before stay until there are results.
+    await expect(this.page.getByTestId('regular-picker-locations')).toHaveCount(0);
+    await this.page
+      .getByTestId(/^picker-location-/)
+      .filter({ hasText: name, visible: true })
+      .first()
+      .click();
   }
 
   /** From the planner form. */

@@ -77,6 +77,8 @@ export class PhoneTraveller {
   async pickPlace(row: 'from' | 'to', name: string): Promise<void> {
     await this.pressId(`route-location-${row}`);
     await this.types(name);
+    // The places that were offered before stay until there are results.
+    await this.find('search results', () => screen.queryByTestId('regular-picker-locations') === null || undefined);
     await this.press(name);
     await this.control(new RegExp(`:${name}`));
   }

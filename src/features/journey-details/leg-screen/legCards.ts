@@ -16,8 +16,13 @@ export function findLegIndex(legs: JourneyLeg[], legId: string): number {
   );
 }
 
-/** What the map shows of a card. */
-export function getLegArea({ specialLegAction, arrival, route }: JourneyLeg, isFinalCard: boolean): Area | undefined {
+/** What the map shows of a card: enough streets round a short leg to have a name in view. */
+export function getLegArea(leg: JourneyLeg, isFinalCard: boolean): Area | undefined {
+  const area = getExactArea(leg, isFinalCard);
+  return area?.merge(Area.fromCoordinate(area.approxCenter, 0.0015));
+}
+
+function getExactArea({ specialLegAction, arrival, route }: JourneyLeg, isFinalCard: boolean): Area | undefined {
   if (specialLegAction !== 'None') return Area.fromCoordinate(arrival.coordinate);
   const end = route?.geography.at(-1);
   if (!end) return undefined;

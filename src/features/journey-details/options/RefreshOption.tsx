@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Journey } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
-import { Text } from '@/design-system/typography/Text';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { journeyFailureText } from '../journeyFailureText';
 import { isReplannableJourney } from '../legs/isReplannableJourney';
@@ -38,9 +38,9 @@ export function RefreshOption({ journey, onRefresh, onCloseMenu }: Props) {
       whyNot={isReplannableJourney(journey) ? undefined : i18n.planner.journey.options.notReplannable}
     >
       {failure && (
-        <Text variant="label" color={Colors.warningRed} accessibilityRole="alert">
+        <Announcement variant="label" color={Colors.warningRed}>
           {failure}
-        </Text>
+        </Announcement>
       )}
     </OptionPressable>
   );

@@ -28,6 +28,7 @@ export function FoundJourneys({ list, scrollView }: Props) {
   // The others follow as soon as the first ones are on the screen.
   const isComplete = useDeferredValue(true, false);
   const journeys = isComplete ? list.allJourneys : list.allJourneys.slice(0, drawnFirst);
+  const days = Object.entries(groupBy(journeys, dayOf));
   const cameInAbove = new Set(list.allJourneys.slice(0, list.earlierCount));
 
   useAnnouncedResults(list.allJourneys.length);
@@ -49,9 +50,9 @@ export function FoundJourneys({ list, scrollView }: Props) {
           isDisabled={!list.earlierJourneysPossible}
           buttonRef={earlierButton}
         />
-        {Object.entries(groupBy(journeys, dayOf)).map(([day, ofDay], position) => (
+        {days.map(([day, ofDay]) => (
           <View key={day} style={styles.day}>
-            {position > 0 && (
+            {days.length > 1 && (
               <Text variant="paragraphBold" accessibilityRole="header">
                 {day}
               </Text>

@@ -1,13 +1,17 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '@/design-system/colors/Colors';
 import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { Screen } from '@/design-system/screens/Screen';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { boxShadow } from '@/design-system/style/boxShadow';
+import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { hideKeyboardOnDrag } from '@/platform/scroll/hideKeyboardOnDrag';
 import { LocationPickerHeader } from '../public/picker-rows/LocationPickerHeader';
 import type { PickerListProps } from '../public/picker-rows/PickerLocationsList';
 import { SearchedPickerLocations } from '../public/picker-rows/SearchedPickerLocations';
-import { minimumFindLocationsSearchLength } from '../public/places/placeQueries';
+import { minimumFindLocationsSearchLength, useFindLocationQuery } from '../public/places/placeQueries';
 
 interface Props extends PickerListProps {
   initialSearchText?: string;
@@ -21,6 +25,10 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
   const [searchText, setSearchText] = useState(initialSearchText);
   const [hasStartedSearching, setHasStartedSearching] = useState(false);
   const settledText = useDebounced(searchText, 100);
+  const isSearching = hasStartedSearching && isLongEnough(searchText);
+  const results = useFindLocationQuery(settledText, { enabled: isSearching && isLongEnough(settledText) });
+  // What stands there stays until there is something to put in its place.
+  const hasResults = isSearching && !results.isPending;
   const scrollView = useRef<ScrollView>(null);
 
   function search(text: string) {
@@ -37,27 +45,46 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
         searchPlaceholder={searchPlaceholder}
         onCancel={onCancel}
       />
-      <ScrollView
-        {...hideKeyboardOnDrag}
-        ref={scrollView}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={pickerStyles.content}
-      >
-        {hasStartedSearching && searchText ? (
-          searchText.length >= minimumFindLocationsSearchLength && (
-            <SearchedPickerLocations {...list} searchText={settledText} />
-          )
-        ) : (
-          <View style={pickerStyles.sections} testID="regular-picker-locations">
-            {children}
+      <View style={flexStyles.flex1}>
+        <ScrollView
+          {...hideKeyboardOnDrag}
+          ref={scrollView}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={pickerStyles.content}
+        >
+          {hasResults ? (
+            <SearchedPickerLocations {...list} results={results} />
+          ) : (
+            <View style={pickerStyles.sections} testID="regular-picker-locations">
+              {children}
+            </View>
+          )}
+        </ScrollView>
+        {isSearching && results.isPending && (
+          <View style={pickerStyles.waiting}>
+            <Spinner size="small" />
           </View>
         )}
-      </ScrollView>
+      </View>
     </Screen>
   );
 }
 
+function isLongEnough(text: string): boolean {
+  return text.length >= minimumFindLocationsSearchLength;
+}
+
 const pickerStyles = StyleSheet.create({
   content: { padding: styleConsts.spacing12, paddingBottom: styleConsts.screenBottomPadding },
+  waiting: {
+    position: 'absolute',
+    top: styleConsts.spacing8,
+    alignSelf: 'center',
+    padding: styleConsts.spacing8,
+    borderRadius: 24,
+    backgroundColor: Colors.white,
+    pointerEvents: 'none',
+    ...boxShadow(5),
+  },
   sections: { gap: styleConsts.spacing24 },
 });

@@ -1,5 +1,6 @@
 import { useService } from '@/app/registry/useService';
 import { useAppSelector } from '@/app/store/useAppSelector';
+import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { i18n } from '@/localisation/v2/i18n';
 import { locationsStore } from '../public/locations/locationsStore';
 import type { PickerListProps } from '../public/picker-rows/PickerLocationsList';
@@ -24,7 +25,14 @@ export function FavoritePickerLocations(props: PickerListProps) {
 export function SuggestedPickerLocations(props: PickerListProps) {
   const favorites = useAppSelector(useService(locationsStore).selectors.getFavoriteLocations);
   const { data: suggested = [] } = useSuggestedLocationsQuery();
-  const locations = suggested.filter(({ id }) => !favorites.some((favorite) => placeId(favorite) === id));
+  const locations = suggested.filter((place) => !favorites.some((favorite) => isSamePlace(favorite, place)));
   const heading = i18n.planner.modals.locationPicker.headings.suggestions;
   return <PickerSection {...props} heading={heading} locations={locations} testID="suggested-picker-locations" />;
+}
+
+/** The planner and the editors each have ids of their own. */
+function isSamePlace(favorite: JourneyAdviceLocation, suggested: JourneyAdviceLocation): boolean {
+  return (
+    favorite.displayName === suggested.displayName || placeId({ coordinate: favorite.coordinate }) === suggested.id
+  );
 }

@@ -8,6 +8,7 @@ import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
+import { hasRide } from '@/features/planner/public/summary/hasRide';
 import { JourneySummaryDetail } from '@/features/planner/public/summary/JourneySummaryDetail';
 import { durationMinutes, shownDuration } from '@/features/planner/public/summary/journeyTimes';
 import { OccupancyIcon } from '@/features/planner/public/summary/OccupancyIcon';
@@ -68,7 +69,7 @@ function Running({ journey }: { journey: Journey }) {
           icon={Icons.transfer}
           text={`${journey.numberOfChanges ?? 0}x`}
         />
-        <OccupancyIcon occupancy={journey.crowdingIndicator} style={iconSizeStyles.extraLarge} />
+        {hasRide(journey) && <OccupancyIcon occupancy={journey.crowdingIndicator} style={iconSizeStyles.extraLarge} />}
       </View>
     </>
   );

@@ -34,7 +34,9 @@ export function JourneyViaLocation({ via, setVia }: JourneyViaLocationProps) {
           onPress={pick}
           style={styles.place}
         >
-          <Text variant="paragraphBold">{via?.displayName ?? ' '}</Text>
+          <Text variant={via ? 'paragraphBold' : 'paragraph'} color={via ? Colors.squidInk : Colors.whaleGrey}>
+            {via?.displayName ?? i18n.planner.modals.locationPicker.searchField.via.placeholder}
+          </Text>
         </Pressable>
         {via && (
           <Pressable

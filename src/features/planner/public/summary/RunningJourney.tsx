@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { toEuro } from '@/app/formatting/money';
+import { notEmpty } from '@/app/lists/lists';
 import type { Journey } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
@@ -8,6 +9,7 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { hasRide } from './hasRide';
 import { JourneyLegsStrip } from './JourneyLegsStrip';
 import { JourneySummaryDetail } from './JourneySummaryDetail';
 import { JourneyTime } from './JourneyTime';
@@ -16,6 +18,7 @@ import { OccupancyIcon } from './OccupancyIcon';
 
 export function RunningJourney({ journey }: { journey: Journey }) {
   const duration = shownDuration(journey);
+  const price = journey.fareInfo?.fullPriceEuroCents;
   const layout = hasLargeText() ? stacked : sideBySide;
   return (
     <View style={styles.card}>
@@ -36,16 +39,15 @@ export function RunningJourney({ journey }: { journey: Journey }) {
               color={duration.isChanged ? Colors.warningRed : Colors.squidInk}
             />
             <JourneySummaryDetail size="small" icon={Icons.transfer} text={`${journey.numberOfChanges ?? 0}x`} />
-            <JourneySummaryDetail
-              size="small"
-              icon={Icons.coins}
-              iconScale={1}
-              text={toEuro(journey.fareInfo?.fullPriceEuroCents)}
-            />
+            {notEmpty(price) && (
+              <JourneySummaryDetail size="small" icon={Icons.coins} iconScale={1} text={toEuro(price)} />
+            )}
             {journey.wheelchairAccessibility === 'Accessible' && (
               <JourneySummaryDetail size="small" icon={Icons.wheelchairPerson} iconScale={1} />
             )}
-            <OccupancyIcon occupancy={journey.crowdingIndicator} style={iconSizeStyles.extraLarge} />
+            {hasRide(journey) && (
+              <OccupancyIcon occupancy={journey.crowdingIndicator} style={iconSizeStyles.extraLarge} />
+            )}
           </View>
         </View>
       </View>
