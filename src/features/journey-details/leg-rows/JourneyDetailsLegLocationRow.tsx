@@ -6,6 +6,7 @@ import {
   RouteCircleMiddleSegment,
   RouteCircleStartSegment,
 } from '@/design-system/route-line/segments';
+import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { sayTime } from '@/features/planner/public/summary/sayTime';
@@ -63,6 +64,7 @@ export function JourneyDetailsLegLocationRow({ leg, type }: Props) {
                 variant={end.isPlatformChanged ? 'labelBold' : 'label'}
                 lineHeight={18}
                 color={end.isPlatformChanged ? Colors.warningRed : Colors.squidInk}
+                style={flexStyles.shrink1}
               >
                 {platform}
               </Text>
@@ -105,6 +107,7 @@ const styles = StyleSheet.create({
     paddingRight: styleConsts.spacing12,
     paddingVertical: styleConsts.spacing8,
   },
+  // Phones crush the only child that both grows and shrinks instead of wrapping; so the platform shrinks too.
   place: { flexGrow: 1, flexShrink: 1 },
   struck: { textDecorationLine: 'line-through' },
 });

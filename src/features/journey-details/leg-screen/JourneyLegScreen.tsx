@@ -64,6 +64,9 @@ function useLegAsTitle(leg: JourneyLeg | undefined): void {
           {...defaultNavigationHeaderTitleTextProps}
           variant="paragraphBold"
           numberOfLines={2}
+          // Both lines fit into an iPhone's header of 44 points.
+          lineHeight={20}
+          maxFontSizeMultiplier={1}
           accessibilityRole="header"
           style={{ width }}
           testID="leg-title"

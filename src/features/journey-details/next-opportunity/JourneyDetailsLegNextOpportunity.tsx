@@ -40,7 +40,7 @@ function NextOpportunity({ leg, finalDestination }: { leg: LegProps; finalDestin
           style={styles.card}
           testID="next-opportunity"
         >
-          <View style={[flexStyles.flex1, hasLargeText() && styles.wholeLine]}>
+          <View style={hasLargeText() ? styles.wholeLine : flexStyles.flex1}>
             <Markdown markdownStyle={whiteLabel}>{next.nextOpportunityText}</Markdown>
           </View>
           <Text variant="labelBold" color={Colors.white}>
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: styleConsts.borderRadius8,
     backgroundColor: Colors.brandBlue,
   },
-  wholeLine: { minWidth: '100%' },
+  wholeLine: { width: '100%' },
 });
