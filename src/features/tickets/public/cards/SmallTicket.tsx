@@ -4,8 +4,8 @@ import { Colors } from '@/design-system/colors/Colors';
 import type { IconComponent } from '@/design-system/icons/IconComponent';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { TicketTear } from './TicketTear';
+import { widthForText } from './widthForText';
 
 interface Props {
   body: ReactNode;
@@ -20,8 +20,8 @@ interface Props {
 
 /** A card drawn like a paper ticket: an icon stub, a body, a perforation and a stub to tear off. */
 export function SmallTicket({ body, right, icon: Icon, onPress, style, ticketLeftStyle, iconStyle, testID }: Props) {
-  const { isNarrowDevice } = deviceDimensions();
-  const hasIconStub = Icon && !isNarrowDevice;
+  const isNarrow = widthForText() <= 375;
+  const hasIconStub = Icon && !isNarrow;
   const content = (
     <>
       {hasIconStub && (
@@ -33,7 +33,7 @@ export function SmallTicket({ body, right, icon: Icon, onPress, style, ticketLef
         {body}
       </View>
       <TicketTear />
-      <View style={[styles.right, isNarrowDevice && styles.narrowRight]} testID="small-ticket-right">
+      <View style={[styles.right, isNarrow && styles.narrowRight]} testID="small-ticket-right">
         {right}
       </View>
     </>

@@ -1,11 +1,12 @@
 import { toEuro } from '@/app/formatting/money';
 import { Text } from '@/design-system/typography/Text';
-import { deviceDimensions } from '@/platform/device/deviceDimensions';
+import { widthForText } from './widthForText';
 
 export function SmallTicketBodyName({ name }: { name: string }) {
-  const { isNarrowDevice } = deviceDimensions();
+  // On smaller phones "Groepsdagticket" is wider than the card's body in a heading.
+  const isNarrow = widthForText() < 400;
   return (
-    <Text variant={isNarrowDevice ? 'paragraphBold' : 'heading5'} lineHeight={isNarrowDevice ? 18 : undefined}>
+    <Text variant={isNarrow ? 'paragraphBold' : 'heading5'} lineHeight={isNarrow ? 18 : undefined}>
       {name}
     </Text>
   );
@@ -22,7 +23,7 @@ export function SmallTicketBodyNameDescription({ name, description }: { name: st
 
 export function SmallTicketRightPrice({ priceEuroCents }: { priceEuroCents: number }) {
   return (
-    <Text variant="heading5" maxFontSizeMultiplier={1.3}>
+    <Text variant="heading5" maxFontSizeMultiplier={1.2} numberOfLines={1} adjustsFontSizeToFit>
       {toEuro(priceEuroCents, true)}
     </Text>
   );
