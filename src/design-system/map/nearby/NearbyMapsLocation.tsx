@@ -9,7 +9,7 @@ import { PressableWithOnPressedStyle } from '@/design-system/pressable/Pressable
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { WalkingDistanceAndTime } from './WalkingDistanceAndTime';
+import { BesideWalkingDistance } from './BesideWalkingDistance';
 
 interface NearbyMapsLocationProps {
   title: string;
@@ -32,11 +32,10 @@ export function NearbyMapsLocation(props: NearbyMapsLocationProps) {
       ) : (
         (customIconView ?? <View style={iconSizeStyles.extraLarge} />)
       )}
-      <View style={styles.texts}>
+      <BesideWalkingDistance coordinate={coordinate}>
         <Text variant="labelBold">{title}</Text>
         {!!subTitle && <Text variant="label">{subTitle}</Text>}
-      </View>
-      <WalkingDistanceAndTime coordinate={coordinate} />
+      </BesideWalkingDistance>
       {onPress && <Icons.chevronRight style={iconSizeStyles.small} testID="menu-button-icon-right" />}
     </PressableWithOnPressedStyle>
   );
@@ -51,5 +50,4 @@ const styles = StyleSheet.create({
     padding: styleConsts.spacing8,
     borderRadius: styleConsts.borderRadius8,
   },
-  texts: { flex: 1 },
 });

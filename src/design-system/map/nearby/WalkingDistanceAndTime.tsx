@@ -6,6 +6,7 @@ import type { Coordinate } from '@/app/travel-information/location';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
+import { styleConsts } from '@/design-system/style/styleConsts';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -15,9 +16,6 @@ interface WalkingDistanceAndTimeProps {
   coordinate: Coordinate;
   style?: StyleProp<ViewStyle>;
 }
-
-/** The name of the place beside it needs the room more. */
-const largestFontScale = 1.2;
 
 /** How far the place is from the traveller, as long as it can be walked. */
 export function WalkingDistanceAndTime({ coordinate, style }: WalkingDistanceAndTimeProps) {
@@ -29,12 +27,12 @@ export function WalkingDistanceAndTime({ coordinate, style }: WalkingDistanceAnd
   const minutes = calcApproxWalkingMinutes(geoLocation, coordinate);
   return (
     <View style={[styles.row, style]} testID="walking-distance-time">
-      {!hasLargeText() && <Icons.walkingPerson fill={Colors.squidInk} style={styles.person} />}
-      <View style={styles.texts}>
-        <Text variant="labelBold" lineHeight={16} maxFontSizeMultiplier={largestFontScale}>
+      <Icons.walkingPerson fill={Colors.squidInk} style={styles.person} />
+      <View style={hasLargeText() ? styles.textLine : styles.texts}>
+        <Text variant="labelBold" lineHeight={16}>
           {formatDistance(meters)}
         </Text>
-        <Text variant="label" lineHeight={16} maxFontSizeMultiplier={largestFontScale}>
+        <Text variant="label" lineHeight={16}>
           {`${minutes} ${i18n.time.minutes.abbreviated}`}
         </Text>
       </View>
@@ -46,4 +44,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   person: { ...iconSizeStyles.normal, marginRight: 8 },
   texts: { alignItems: 'flex-end' },
+  textLine: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, columnGap: styleConsts.spacing8 },
 });

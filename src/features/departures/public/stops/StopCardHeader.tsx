@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
-import { WalkingDistanceAndTime } from '@/design-system/map/nearby/WalkingDistanceAndTime';
-import { flexStyles } from '@/design-system/style/flexStyles';
+import { BesideWalkingDistance } from '@/design-system/map/nearby/BesideWalkingDistance';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -17,15 +16,14 @@ export function StopCardHeader({ stopName, stopTown, stopCoordinate, style, icon
   return (
     <View style={[styles.header, style]}>
       <Icons.stop fill={Colors.squidInk} style={[iconSizeStyles.large, iconStyle]} />
-      <View style={flexStyles.flex1}>
+      <BesideWalkingDistance coordinate={stopCoordinate}>
         <Text variant="paragraphBold" lineHeight={styleConsts.lineHeight20} numberOfLines={3}>
           {stopName}
         </Text>
         <Text variant="label" numberOfLines={1}>
           {stopTown}
         </Text>
-      </View>
-      <WalkingDistanceAndTime coordinate={stopCoordinate} />
+      </BesideWalkingDistance>
     </View>
   );
 }

@@ -4,8 +4,7 @@ import { useLocation } from '@/app/location/LocationProvider';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Icons } from '@/design-system/icons/Icons';
-import { WalkingDistanceAndTime } from '@/design-system/map/nearby/WalkingDistanceAndTime';
-import { flexStyles } from '@/design-system/style/flexStyles';
+import { BesideWalkingDistance } from '@/design-system/map/nearby/BesideWalkingDistance';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
@@ -39,10 +38,11 @@ function ServicePointHeader({ servicePoint }: { servicePoint: MapPoi }) {
   return (
     <View style={styles.header} testID={`${testID}-header`}>
       <ServicePointIcon servicePoint={servicePoint} testID={`${testID}-header-icon-container`} />
-      <Text variant="heading5" accessibilityRole="header" style={flexStyles.flex1}>
-        {servicePointTitle(servicePoint)}
-      </Text>
-      <WalkingDistanceAndTime coordinate={servicePoint.location} />
+      <BesideWalkingDistance coordinate={servicePoint.location}>
+        <Text variant="heading5" accessibilityRole="header">
+          {servicePointTitle(servicePoint)}
+        </Text>
+      </BesideWalkingDistance>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icons } from '@/design-system/icons/Icons';
-import { WalkingDistanceAndTime } from '@/design-system/map/nearby/WalkingDistanceAndTime';
+import { BesideWalkingDistance } from '@/design-system/map/nearby/BesideWalkingDistance';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -24,7 +24,7 @@ export function MaasHeader({ maasLocation: { facility, markerCoordinates }, onBa
         </Pressable>
       )}
       {Logo && <Logo style={styles.logo} testID="maas-logo" />}
-      <View style={styles.texts}>
+      <BesideWalkingDistance coordinate={markerCoordinates}>
         <Text variant="heading5" accessibilityRole="header">
           {facility.brand}
         </Text>
@@ -33,8 +33,7 @@ export function MaasHeader({ maasLocation: { facility, markerCoordinates }, onBa
             {line}
           </Text>
         ))}
-      </View>
-      <WalkingDistanceAndTime coordinate={markerCoordinates} />
+      </BesideWalkingDistance>
     </View>
   );
 }
@@ -48,5 +47,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', alignSelf: 'stretch', gap: styleConsts.spacing12 },
   back: { height: 40, justifyContent: 'center' },
   logo: { width: 40, height: 40 },
-  texts: { flex: 1 },
 });
