@@ -8,6 +8,7 @@ import { Pressable } from '@/design-system/pressable/Pressable';
 import { Screen } from '@/design-system/screens/Screen';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { type Mascot, SkylineStrip } from './SkylineStrip';
@@ -27,6 +28,7 @@ const totalSteps = 6;
 export function OnboardingScreen({ markdown, step, kubbelIcon, onNext, onPrevious }: OnboardingScreenProps) {
   const { skip } = useOnboarding();
   const { bottom } = useSafeAreaInsets();
+  const isStacked = hasLargeText();
   return (
     <Screen style={styles.screen}>
       <SkylineStrip progress={step / (totalSteps - 1)} mascot={kubbelIcon} />
@@ -35,14 +37,14 @@ export function OnboardingScreen({ markdown, step, kubbelIcon, onNext, onPreviou
           <View style={styles.text}>
             <Markdown markdownStyle={markdownStyles.onboardingMarkdownStyle}>{markdown}</Markdown>
           </View>
-          <View style={[flexStyles.row, flexStyles.gap12]}>
+          <View style={[isStacked ? flexStyles.column : flexStyles.row, flexStyles.gap12]}>
             {onPrevious && (
               <TextButton
                 variant="secondaryInverse"
                 testID="previous-button"
                 text={i18n.general.previous}
                 onPress={onPrevious}
-                style={flexStyles.flex1}
+                style={!isStacked && flexStyles.flex1}
               />
             )}
             <TextButton
@@ -50,7 +52,7 @@ export function OnboardingScreen({ markdown, step, kubbelIcon, onNext, onPreviou
               testID="next-button"
               text={i18n.general.next}
               onPress={onNext}
-              style={flexStyles.flex1}
+              style={!isStacked && flexStyles.flex1}
             />
           </View>
           <StepIndicator step={step} totalSteps={totalSteps} />

@@ -5,6 +5,7 @@ import { WaitMagazines } from '@/design-system/pictures/WaitMagazines';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { WaitOffer } from './WaitOffer';
@@ -12,9 +13,11 @@ import { WaitOffer } from './WaitOffer';
 export function BigWaitCta({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <WaitOffer style={style} contentStyle={styles.card} testID="big-wait-cta">
-      <View style={styles.pictureBox}>
-        <WaitMagazines style={styles.picture} />
-      </View>
+      {!hasLargeText() && (
+        <View style={styles.pictureBox}>
+          <WaitMagazines style={styles.picture} />
+        </View>
+      )}
       <Text variant="labelBold" color={Colors.white} style={flexStyles.flex1}>
         {i18n.wait.cta.big.title}
       </Text>
