@@ -1,14 +1,16 @@
 import { useRef, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { i18n } from '@/localisation/v2/i18n';
-import { measureInWindow } from '@/platform/app-window/measureInWindow';
+import { type Box, measureInWindow } from '@/platform/app-window/measureInWindow';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
+import { useCloseWhenLeft } from '../modals/useCloseWhenLeft';
 import { Pressable } from '../pressable/Pressable';
+import { useSystemBars } from '../screens/useSystemBars';
 import { boxShadow } from '../style/boxShadow';
 import { DropdownField } from './DropdownField';
 import { type DropdownItem, DropdownRow } from './DropdownRow';
-import { type PopupPlace, placePopup } from './placePopup';
+import { placePopup } from './placePopup';
 
 export interface DropdownProps {
   items: DropdownItem[];
@@ -21,7 +23,7 @@ export interface DropdownProps {
   label?: string;
 }
 
-/** A select field whose list opens over it, upward where there is no room below. */
+/** A select field whose list opens against it, upward where there is no room below. */
 export function Dropdown({
   items,
   selectedValue,
@@ -32,13 +34,20 @@ export function Dropdown({
   label,
 }: DropdownProps) {
   const field = useRef<View>(null);
-  const [popup, setPopup] = useState<PopupPlace>();
+  const [openField, setOpenField] = useState<Box>();
+  // Known once the list is drawn.
+  const [rowsHeight, setRowsHeight] = useState<number>();
+  const { statusBar, buttonBar } = useSystemBars();
 
-  const open = () =>
-    measureInWindow(field.current!, (box) =>
-      setPopup(placePopup(box, maxItemsHeight, deviceDimensions().windowHeight)),
-    );
-  const close = () => setPopup(undefined);
+  const open = () => measureInWindow(field.current!, setOpenField);
+  const close = () => setOpenField(undefined);
+  useCloseWhenLeft(openField !== undefined, close);
+  const popup =
+    openField &&
+    placePopup(openField, Math.min(rowsHeight ?? maxItemsHeight, maxItemsHeight), {
+      top: statusBar,
+      bottom: deviceDimensions().windowHeight - buttonBar,
+    });
 
   const selected = selectedValue ? items.find(({ value }) => value === selectedValue) : undefined;
   const text = selected?.label || placeholder;
@@ -56,7 +65,13 @@ export function Dropdown({
       />
       {popup && (
         <Modal transparent hardwareAccelerated statusBarTranslucent onRequestClose={close} aria-label={label ?? text}>
-          <View style={[styles.popup, { top: popup.top, left: popup.left, width: popup.width }]}>
+          <View
+            style={[
+              styles.popup,
+              { top: popup.top, left: popup.left, width: popup.width },
+              rowsHeight === undefined && styles.unplaced,
+            ]}
+          >
             <View style={styles.clipped}>
               {!popup.isUpward && (
                 <DropdownField
@@ -67,7 +82,11 @@ export function Dropdown({
                   testID="DropDownFieldNotSelected"
                 />
               )}
-              <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: maxItemsHeight }}>
+              <ScrollView
+                keyboardShouldPersistTaps="handled"
+                onContentSizeChange={(_, height) => setRowsHeight(height)}
+                style={{ maxHeight: popup.listHeight }}
+              >
                 {items.map((item) => (
                   <DropdownRow
                     key={item.key}
@@ -104,6 +123,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: brandBlue, opacity: 0.4 },
   // Over the backdrop, which comes after it so that keys and screen readers meet the list first.
   popup: { position: 'absolute', zIndex: 1, borderRadius: 6, backgroundColor: white, ...boxShadow(20) },
+  unplaced: { opacity: 0 },
   // Apart from the popup, since clipping would cut off its shadow.
   clipped: { borderWidth: 1, borderColor: dolphinGrey, borderRadius: 6, overflow: 'hidden' },
   copyAbove: {

@@ -3,19 +3,22 @@ import { placePopup } from './placePopup';
 const field = { top: 400, left: 16, width: 358, height: 58 };
 
 test.each([
-  { name: 'downward over the field', maxItemsHeight: 300, windowHeight: 758, expected: { isUpward: false, top: 400 } },
+  { name: 'down over the field', rowsHeight: 300, bottom: 758, expected: { isUpward: false, top: 400 } },
+  { name: 'up where there is no room below', rowsHeight: 300, bottom: 757, expected: { isUpward: true, top: 100 } },
+  { name: 'a short list up, against its field', rowsHeight: 60, bottom: 500, expected: { isUpward: true, top: 340 } },
   {
-    name: 'upward one point short of room',
-    maxItemsHeight: 300,
-    windowHeight: 757,
-    expected: { isUpward: true, top: 100 },
+    name: 'a list too long for both sides up, and scrolls it',
+    rowsHeight: 500,
+    bottom: 600,
+    expected: { isUpward: true, top: 20, listHeight: 380 },
   },
   {
-    name: 'downward with a lower list',
-    maxItemsHeight: 100,
-    windowHeight: 757,
-    expected: { isUpward: false, top: 400 },
+    name: 'a list too long for both sides down, and scrolls it',
+    rowsHeight: 500,
+    bottom: 900,
+    expected: { isUpward: false, top: 400, listHeight: 442 },
   },
-])('opens $name', ({ maxItemsHeight, windowHeight, expected }) => {
-  expect(placePopup(field, maxItemsHeight, windowHeight)).toEqual({ ...expected, left: 16, width: 358 });
+])('opens $name', ({ rowsHeight, bottom, expected }) => {
+  const place = placePopup(field, rowsHeight, { top: 20, bottom });
+  expect(place).toEqual({ left: 16, width: 358, listHeight: rowsHeight, ...expected });
 });

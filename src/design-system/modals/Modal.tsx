@@ -17,6 +17,7 @@ import { Colors } from '../colors/Colors';
 import { Pressable } from '../pressable/Pressable';
 import { useSystemBars } from '../screens/useSystemBars';
 import { styleConsts } from '../style/styleConsts';
+import { useCloseWhenLeft } from './useCloseWhenLeft';
 
 export interface ModalProps {
   isVisible: boolean;
@@ -56,6 +57,7 @@ export function Modal({
   // iOS shows no other modal until this one has really gone, and tells when that is.
   const isIos = operatingSystem() === 'ios';
   useAfterFading(isVisible, isIos ? undefined : onModalHide);
+  useCloseWhenLeft(isVisible, onBackdropPress);
 
   return (
     <PlatformModal

@@ -6,6 +6,7 @@ import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import { FullWindow } from '../screens/FullWindow';
 import { useSystemBars } from '../screens/useSystemBars';
+import { useCloseWhenLeft } from './useCloseWhenLeft';
 
 interface Props extends ModalProps {
   /** The name under which a screen reader announces it. */
@@ -15,6 +16,9 @@ interface Props extends ModalProps {
 /** The system's own modal, such as a page sheet that slides in. */
 export function NativeModal({ accessibilityLabel, children, ...rest }: Props) {
   const { statusBar } = useSystemBars();
+  const { visible = true, onDismiss, onRequestClose } = rest;
+  // In some modals the system's back button only goes back a page.
+  useCloseWhenLeft(visible, (onDismiss ?? onRequestClose) as (() => void) | undefined);
   // Android has no sheets: it fills the window with one, also under the status bar.
   const isSheetOnAndroid = rest.presentationStyle?.endsWith('Sheet') && operatingSystem() === 'android';
   return (

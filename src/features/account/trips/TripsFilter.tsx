@@ -39,7 +39,7 @@ export function TripsFilter({ flexCards, cardProductId, onCardChange, period, on
           selectedValue={cardProductId}
           onChange={({ value }) => onCardChange(value)}
           placeholder={ovChipcardPlaceholder}
-          numberOfLines={1}
+          numberOfLines={2}
         />
       </FilterField>
       <FilterField label={filter.fromDate}>
