@@ -11,7 +11,8 @@ const stages = {
   unit: () => runJest('unit'),
   web: buildForBrowser,
   journeys: runJourneys,
-  walks: () => runJest('walks', ['--config', 'walks/jest.config.js']),
+  walks: async () =>
+    runJest('walks', ['--config', 'walks/jest.config.js'], { env: { CHROMIUM: await findChromium() } }),
   phones: () => require('./phoneApps').exportForPhones(),
   native: () => require('./nativeProjects').checkNativeProjects(),
 };
@@ -19,9 +20,9 @@ const stages = {
 /** What runs side by side. The walks and the journeys each have the machine to themselves. */
 const rounds = [['types', 'lint', 'native', 'web'], ['unit', 'phones'], ['walks'], ['journeys']];
 
-async function runJest(name, args = []) {
+async function runJest(name, args = [], options = {}) {
   const report = reportFile(name);
-  const result = await runTool('jest', [...args, '--ci', '--json', `--outputFile=${report}`]);
+  const result = await runTool('jest', [...args, '--ci', '--json', `--outputFile=${report}`], options);
   const { numPassedTests: passed, numFailedTests: failed } = readReport(report);
   return { ...result, passed, failed };
 }

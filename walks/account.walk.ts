@@ -8,6 +8,7 @@ walk('a customer logs in, goes through the account and logs out', async ({ app, 
   await app.press('Account aanmaken');
   await app.types('noor', 'E-mailadres');
   await app.sees('is niet geldig');
+  await app.takesPicture('account-new');
   await app.goesBack();
 
   await app.types(sampleEmail, 'E-mailadres');
@@ -20,16 +21,19 @@ walk('a customer logs in, goes through the account and logs out', async ({ app, 
   await app.types('3528111122223333', 'OV-chipkaart nummer');
   await app.pressId('add-card');
   await app.sees('3528 1111 2222 3333');
+  await app.takesPicture('account-cards');
   await app.goesBack();
 
   await app.press('Mijn reishistorie');
   await app.press('Selecteer je');
   await app.press('Flex Altijd Korting');
   await app.seesId(/^TripView_/);
+  await app.takesPicture('account-trips');
   await app.goesBack();
 
   await app.press('Mijn facturen');
   await app.seesId(/^download_/);
+  await app.takesPicture('account-invoices');
   clock.moveOn({ minutes: 20 });
   allowComplaint(/invoice-pdf.* 403|Not authorized/); // The access token has expired by now.
   await app.press('Factuur inzien');
@@ -48,6 +52,7 @@ walk('a customer logs in, goes through the account and logs out', async ({ app, 
   await app.types('80', 'Bedrag per maand');
   await app.pressId('confirm-button');
   await app.sees('80,00');
+  await app.takesPicture('account-travel-costs');
   await app.goesBack();
 
   await app.press('Mijn gegevens');
@@ -56,6 +61,7 @@ walk('a customer logs in, goes through the account and logs out', async ({ app, 
   await app.types('Nora', 'Voornaam');
   await app.pressId('edit-button');
   await app.sees('Nora');
+  await app.takesPicture('account-personal-data');
   await app.goesBack();
 
   await app.press('Log uit');

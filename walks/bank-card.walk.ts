@@ -19,6 +19,7 @@ walk('a traveller links a card after its reminder, downloads its trips and remov
   await app.press('Naar code invullen');
   await app.types(bankCards.forgetful.referenceCode, 'Referentiecode');
   await app.types('4,64', 'Betaald bedrag');
+  await app.takesPicture('bank-card-code');
   await app.press('Vind mijn reis');
   await app.sees('Jouw laatste 2 reizen');
   await app.press('Betaalpas opslaan');
@@ -26,12 +27,15 @@ walk('a traveller links a card after its reminder, downloads its trips and remov
   await app.press('Smartwatch');
   await app.types('Noor', 'Naam');
   await app.press('Groen');
+  await app.takesPicture('bank-card-save');
   await app.press(/^Opslaan$/);
   await app.sees('Gelukt, je smartwatch is opgeslagen!');
   await app.press('Sluiten');
   await app.seesId('bearer-trip');
+  await app.takesPicture('bank-card-trips');
 
   await app.press('Download');
+  await app.takesPicture('bank-card-download');
   await app.pressId('download-button');
   const fileName = 'VELUNO 2026-02-02 - 2026-03-02.pdf';
   if (Platform.OS === 'android') {

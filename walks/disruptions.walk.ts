@@ -5,9 +5,11 @@ walk('a traveller filters the disruptions and opens one that is to come', async 
   await app.pressId('open-disruptions-pressable');
   await app.seesId('planned-disruptions');
   await app.sees('Meld een storing');
+  await app.takesPicture('disruptions');
 
   await app.pressId('filter-button');
   await app.pressId('toggle-Bus');
+  await app.takesPicture('disruption-filters');
   await app.press('Filters toepassen');
   await app.sees('1 filter geselecteerd');
 
@@ -15,4 +17,5 @@ walk('a traveller filters the disruptions and opens one that is to come', async 
   await app.pressId(/^disruption-card-/);
   await app.seesTitle('Storing details');
   await app.sees('Toelichting');
+  await app.takesPicture('disruption');
 });

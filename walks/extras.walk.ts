@@ -5,8 +5,10 @@ walk('a traveller looks at the festival, reads an article and sets up Trevvo', a
   await app.open();
   await app.pressId('event-banner');
   await app.seesTitle('Linderlicht');
+  await app.takesPicture('festival');
   await app.pressId('filter-locations-button');
   await app.pressId('filter-Muziek');
+  await app.takesPicture('festival-filters');
   await app.pressId('event-modal-go-back-button');
   await app.doesNotSee('De lichtvloot');
   await app.press('Het grote podium');
@@ -26,10 +28,12 @@ walk('a traveller looks at the festival, reads an article and sets up Trevvo', a
     await app.press(button);
   }
   await app.sees('Trevvo staat aan');
+  await app.takesPicture('trevvo-wizard');
   await app.pressId('close-button');
 
   await app.press('Locaties en reisgeschiedenis');
   await app.sees('Kopieer link');
+  await app.takesPicture('trevvo-dashboard');
   await app.press('Scan QR-code');
   fireEvent(await app.seesNative('CameraView'), 'barcodeScanned', { data: 'trevvo-session:1' });
   await app.pressId('button-done');

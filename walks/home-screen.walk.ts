@@ -10,9 +10,11 @@ walk('a traveller fills the home screen with widgets, a card and a ferry', async
   await app.open();
   await app.press('Widgets toevoegen');
   for (const name of widgetNames) await app.pressId(`unused-widget-${name}`);
+  await app.takesPicture('widgets');
   await app.goesBack();
   await app.sees('Je hebt nog geen favoriete routes');
   await app.seesId(/^nearby-stop-/);
+  await app.takesPicture('home-new');
 
   await app.press('OV-chipkaart koppelen');
   await app.types('3528041277903165');
@@ -28,6 +30,7 @@ walk('a traveller fills the home screen with widgets, a card and a ferry', async
   await app.followsLink('velunoapp://planner/dashboard');
   await app.press('Storm op komst');
   await app.sees('De veren varen mogelijk niet');
+  await app.takesPicture('home-notice');
 
   const fliesTo = (timeZone: string) => jest.mocked(getCalendars).mockReturnValue([{ timeZone }] as never);
   fliesTo('Europe/Amsterdam');

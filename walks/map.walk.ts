@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { PhoneTraveller } from './harness/PhoneTraveller';
 import { walk } from './harness/walk';
 
@@ -8,16 +8,18 @@ walk('a traveller reads the departures of a stop on the map, and swipes to an ow
   await app.press(/^Zoutwaag/);
   await app.seesId('current-stop-marker');
   await app.seesId('next-departures-list');
+  await app.takesPicture('map-stop');
 
   await app.press('Highlights');
-  fireEvent(await app.seesId('SwipePlanner'), 'layout', { nativeEvent: { layout: { width: 390, height: 700 } } });
   await app.pressId('swipe-demo');
+  await app.takesPicture('swipe-planner');
   await app.press('Bewerk');
   await app.press('Zoutwaag');
   await app.press('Eigen locatie toevoegen');
   await app.types('Honingbos');
   await app.press('Honingbos');
   await app.types('Oma', 'Geef de locatie een naam');
+  await app.takesPicture('own-tile');
   await photographs(app);
   await app.pressId('addButton');
   await app.press('Oma');

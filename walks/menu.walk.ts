@@ -1,6 +1,6 @@
 import { walk } from './harness/walk';
 
-walk('a new traveller goes through the onboarding and finds help in the menu', async ({ app }) => {
+walk('a new traveller goes through the onboarding and finds help in the menu', async ({ app, allowComplaint }) => {
   await app.openFirstTime();
   for (const page of [
     'Welkom',
@@ -11,14 +11,17 @@ walk('a new traveller goes through the onboarding and finds help in the menu', a
     'Reizen met OVpay',
   ]) {
     await app.sees(page);
+    await app.takesPicture(`onboarding-${page}`);
     await app.press('Volgende');
   }
   await app.sees('Plan je reis');
 
   await app.press('Meer, tab');
+  await app.takesPicture('menu');
   await app.press('Klantenservice');
   await app.press('Geld terug bij vertraging');
   await app.sees('de helft van de ritprijs');
+  await app.takesPicture('question');
   await app.goesBack();
   for (const maker of ['Ostra', 'Varendal']) {
     await app.press(`door ${maker}`);
@@ -37,9 +40,12 @@ walk('a new traveller goes through the onboarding and finds help in the menu', a
   await app.goesBack();
   await app.press('Nieuws en aanbiedingen');
   await app.sees('Nieuwe trams');
+  await app.takesPicture('news');
+  allowComplaint(/Shortened: "De eerste van twintig/); // The whole message is a press away.
   await app.goesBack();
 
   await app.press('Voorkeuren aanpassen');
+  await app.takesPicture('preferences');
   await app.press('Taal');
   await app.pressId('language-selector-en');
   await app.sees('Plan your trip');

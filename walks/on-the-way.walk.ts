@@ -14,6 +14,7 @@ walk('a traveller follows a journey, shares it, puts it in the calendar and find
   await app.press(/richting/);
   await app.seesId('journey-leg-route-stop-row-0');
   await app.seesNative('RNMapsMarker');
+  await app.takesPicture('journey-leg');
   await app.goesBack();
 
   for (const option of ['Deel reisadvies', 'Zet op kalender']) {
@@ -28,8 +29,10 @@ walk('a traveller follows a journey, shares it, puts it in the calendar and find
   );
 
   await app.press(/Open actiemenu/);
+  await app.takesPicture('journey-menu');
   await app.press('Sla reisadvies op');
   await app.pressId('navigate-to-travel-advices');
+  await app.takesPicture('saved-journeys');
   await app.press(/Open actueel reisadvies/);
   await app.sees('De prijs van de reis');
 });

@@ -16,7 +16,9 @@ walk('a pressed alert starts the app at its disruptions, and the traveller chang
   await app.pressId('notify');
   // This phone's build has no files of Firebase.
   await app.sees('geen pushmeldingen');
+  await app.takesPicture('route-alerts');
   await app.press('Kies periode');
+  await app.takesPicture('route-alerts-period');
   await app.press('Ochtendspits');
   await app.press('Selecteer alle lijnen: Metro');
   await app.sees('Deselecteer alle lijnen');

@@ -7,11 +7,14 @@ walk('a traveller begins a journey on a shared moped', async ({ app }) => {
   await app.press('Plan je reis');
 
   await app.pressId('firstMile-button');
+  await app.takesPicture('first-mile');
   await app.press(/Elektrische huurscooter ?\d+ verhuurlocatie/);
   await app.seesNative('RNMapsMarker');
   await app.pressId('maas-location-row');
+  await app.takesPicture('vehicle');
   await app.press('Alle prijzen');
   await app.sees('Starttarief');
+  await app.takesPicture('vehicle-prices');
   await app.goesBack();
   await app.pressId('maas-footer-button');
 
@@ -20,4 +23,5 @@ walk('a traveller begins a journey on a shared moped', async ({ app }) => {
   await app.seesJourneys();
   await app.pressId('trip-summary-btn');
   await app.sees('Elektrische huurscooter');
+  await app.takesPicture('journey-by-moped');
 });

@@ -4,6 +4,7 @@ walk('a traveller in a wheelchair reads why a quay has its score', async ({ app 
   await app.open('velunoapp://menu/stopwise');
   await app.press('Toon mijn persoonlijke Stopmaat');
   await app.press('Elektrische rolstoel');
+  await app.takesPicture('stopwise');
 
   await app.followsLink('velunoapp://departures');
   await app.types('Kaapstanderweg');
@@ -12,7 +13,9 @@ walk('a traveller in a wheelchair reads why a quay has its score', async ({ app 
   await app.pressId(/^quay-.*-pressable$/);
   await app.sees('Breedte van de halte');
   await app.seesId('quay-feedback');
+  await app.takesPicture('quay');
 
   await app.press('Info: Breedte van de halte');
   await app.seesId('explanation-picture');
+  await app.takesPicture('quay-explanation');
 });

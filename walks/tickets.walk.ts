@@ -25,14 +25,18 @@ walk('a traveller orders a day out and a ticket over a broken line, and shows bo
   await app.press('Dierenpark Hertenkamp');
   await app.pressId('continueStep1');
   await app.press('Plus, Volwassene');
+  await app.takesPicture('day-out');
   await app.press('Afrekenen');
   await app.press('Andere tickets toevoegen');
   await app.press('Abonnementen');
   await app.sees('Flex Vrij');
+  await app.takesPicture('subscriptions');
   await app.press('en dagtickets');
   await app.pressId('product_2000');
+  await app.takesPicture('cart');
   await app.press('Doorgaan');
   await app.types('kim@post.example', 'E-mail voor factuur');
+  await app.takesPicture('checkout');
   await app.press(/^Akkoord$/);
   gateway.order('/ticketing/Order', 'lost answer');
   await app.press('Tickets betalen');
@@ -47,11 +51,14 @@ walk('a traveller orders a day out and a ticket over a broken line, and shows bo
   await fetch(paymentPage, { method: 'POST', headers, body: 'choice=pay' });
   await app.lookAwayAndBack();
 
+  await app.seesId('activate-ticket');
+  await app.takesPicture('my-tickets');
   await app.pressId('activate-ticket');
   await app.press('Ticket activeren');
   expect(await getBrightnessAsync()).toBe(asUsual.brightness);
   await app.answersAlert('wilt activeren', 'Activeer ticket');
   await app.seesId('top-barcode');
+  await app.takesPicture('ticket');
   expect(await phone()).toEqual(forInspection);
   await app.pressId('button_close');
   expect(await phone()).toEqual(asUsual);
@@ -62,5 +69,6 @@ walk('a traveller orders a day out and a ticket over a broken line, and shows bo
   // A link leads away from the open carousel.
   await app.followsLink('velunoapp://tickets/group');
   await app.sees('Groepsdagticket');
+  await app.takesPicture('shop');
   expect(await phone()).toEqual(asUsual);
 });

@@ -1,14 +1,17 @@
 import { format } from 'node:util';
 import { Alert, type AlertButton, StyleSheet } from 'react-native';
+import { Layout } from './Layout';
 import { type NativeView, nativeViews, textsOf } from './nativeViews';
+import { phoneScreen } from './phoneScreen';
 
 // biome-ignore lint/suspicious/noReactNativeDeepImports: the only list of what the native views accept
 const knownStyles = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
-const layout = { x: 0, y: 0, width: 390, height: 700 };
-const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 
 /** The app goes on by itself between two steps, as it does on a phone. */
 const aboutTheTest = /not wrapped in act|not configured to support act/;
+
+/** Counted by device.js. */
+declare const drawnChanges: number;
 
 interface OpenAlert {
   text: string;
@@ -20,6 +23,8 @@ export class NativeSide {
   /** What a phone would show in a red or yellow box, or silently leave out. */
   readonly complaints = new Set<string>();
   readonly alerts: OpenAlert[] = [];
+  readonly layout = new Layout();
+  private seenChanges = 0;
   private readonly announced = new WeakSet<NativeView>();
 
   constructor() {
@@ -33,7 +38,11 @@ export class NativeSide {
     };
   }
 
-  catchUp(): void {
+  /** Looks at the app if React has drawn something new; answers whether a view has moved by that. */
+  catchUp(): boolean {
+    if (this.seenChanges === drawnChanges) return false;
+    this.seenChanges = drawnChanges;
+    const hasMoved = this.layout.announce();
     for (const view of nativeViews()) {
       this.checkTexts(view);
       if (this.announced.has(view)) continue;
@@ -41,6 +50,7 @@ export class NativeSide {
       this.checkStyle(view);
       announce(view);
     }
+    return hasMoved;
   }
 
   private checkTexts(view: NativeView): void {
@@ -55,9 +65,10 @@ export class NativeSide {
   }
 }
 
-/** What a phone tells each new view. */
+/** What a phone tells each new view, beside its place. */
 function announce({ props }: NativeView): void {
-  props.onInsetsChange?.({ nativeEvent: { insets, frame: layout } });
-  props.onLayout?.({ nativeEvent: { layout }, persist() {} });
+  const { width, height, insets } = phoneScreen();
+  const frame = { x: 0, y: 0, width, height };
+  props.onInsetsChange?.({ nativeEvent: { insets: { ...insets, left: 0, right: 0 }, frame } });
   props.onMapReady?.({ nativeEvent: {} });
 }

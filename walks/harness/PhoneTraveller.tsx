@@ -1,9 +1,14 @@
+import { join } from 'node:path';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRegistry, AppState, DeviceEventEmitter, Linking } from 'react-native';
 import type { NativeSide } from './NativeSide';
 import { isInFront, isOperable, type NativeView, nameOf, nativeViews, textsOf } from './nativeViews';
+import { phoneScreen } from './phoneScreen';
+import type { Camera } from './pictures/Camera';
 
 type Wording = string | RegExp;
+
+declare const surroundings: { camera: Camera };
 
 /** The phone's form of the app as a traveller handles it, in the words of the browser's journeys. */
 export class PhoneTraveller {
@@ -139,6 +144,23 @@ export class PhoneTraveller {
 
   async seesJourneys(): Promise<void> {
     await this.seesId('trip-summary-btn');
+  }
+
+  /** Kept in build/walks, to be looked at. What can't be read or pressed in it is something to complain of. */
+  async takesPicture(name: string): Promise<void> {
+    await this.comesToRest();
+    const screen = phoneScreen();
+    const path = join('build/walks', `${name}.${screen.os}.png`);
+    const faults = await surroundings.camera.takePicture(this.phone.layout.windows(), screen, path);
+    for (const fault of faults) this.phone.complaints.add(`In the picture "${name}": ${fault}`);
+  }
+
+  /** A list draws more rows and a sheet moves once they know their place; they may do so more than once. */
+  private async comesToRest(): Promise<void> {
+    for (let looks = 0, quietLooks = 0; looks < 40 && quietLooks < 4; looks++) {
+      quietLooks = this.phone.catchUp() ? 0 : quietLooks + 1;
+      await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    }
   }
 
   seesId(testID: Wording): Promise<NativeView> {

@@ -1,12 +1,19 @@
 // The native side of a phone, beyond what jest.setup.js and __mocks__ have. Nothing of the app itself stands in.
-const { AppState, DeviceEventEmitter, Dimensions, Linking, NativeModules, View } = require('react-native');
+const { AppState, DeviceEventEmitter, Linking, NativeModules } = require('react-native');
+
+// React tells the developer tools of every change that it has drawn: only then is there anything to lay out anew.
+global.drawnChanges = 0;
+Object.assign(global.__REACT_DEVTOOLS_GLOBAL_HOOK__, {
+  isDisabled: false,
+  supportsFiber: true,
+  inject: () => 1,
+  onCommitFiberRoot: () => void global.drawnChanges++,
+  onCommitFiberUnmount() {},
+});
 
 jest.unmock('@/platform/server-origin/serverOrigin');
 jest.unmock('react-native-maps');
 require('react-native-gesture-handler/jestSetup');
-
-const size = { width: 390, height: 844, scale: 3, fontScale: 1 };
-Dimensions.set({ window: size, screen: size });
 
 AppState.currentState = 'active';
 Linking.openURL.mockResolvedValue(true);
@@ -15,10 +22,6 @@ for (const source of [AppState, Linking]) {
 }
 
 Object.assign(NativeModules, { RNMapsAirModule: {}, RNDatePicker: { addListener() {}, removeListeners() {} } });
-
-// A phone's views know their place, as a browser's do.
-View.prototype.getBoundingClientRect = () => ({ top: 0, left: 0, ...size });
-View.prototype.measureInWindow = (tell) => tell(0, 0, size.width, 48);
 
 jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation'),

@@ -1,9 +1,13 @@
 const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 const { DateTime } = require('luxon');
 
-const { startTestGateway } = require('tsx/cjs/api').require('../../gateway/testGateway.ts', __filename);
+const typeScript = require('tsx/cjs/api');
 
-/** The gateway runs outside the sandbox, so that what is taken from the app's engine isn't taken from it. */
+const { startTestGateway } = typeScript.require('../../gateway/testGateway.ts', __filename);
+const { createLayout } = typeScript.require('./pictures/layOut.ts', __filename);
+const { Camera } = typeScript.require('./pictures/Camera.ts', __filename);
+
+/** Gateway and camera run outside the sandbox, so that what is taken from the app's engine isn't taken from them. */
 module.exports = class WalkEnvironment extends PhoneEnvironment {
   async setup() {
     await super.setup();
@@ -13,12 +17,14 @@ module.exports = class WalkEnvironment extends PhoneEnvironment {
       get: (target, name) => (name === 'now' ? clock.nowMillis : target[name]),
     });
     this.gateway = await startTestGateway({ clock });
-    this.global.surroundings = { clock, gateway: this.gateway };
+    this.camera = new Camera();
+    this.global.surroundings = { clock, gateway: this.gateway, camera: this.camera, layOut: await createLayout() };
   }
 
   async teardown() {
     await super.teardown();
     await this.gateway?.close();
+    await this.camera?.close();
   }
 };
 
