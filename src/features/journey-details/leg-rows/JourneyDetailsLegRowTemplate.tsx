@@ -8,14 +8,12 @@ interface Props {
   detailsColumn?: ReactNode;
 }
 
-/** Room for a time at the usual text size. */
-const timeWidth = 65;
-
 /** The grid of every row, so that the pieces of the route join into one line. */
 export function JourneyDetailsLegRowTemplate({ timeColumn, routeIllustrationColumn, detailsColumn }: Props) {
+  const roomForTime = Math.max(65, 60 * fontScale());
   return (
     <View style={styles.row}>
-      <View style={[styles.time, { width: timeWidth * Math.max(1, fontScale()) }]}>{timeColumn}</View>
+      <View style={[styles.time, { width: roomForTime }]}>{timeColumn}</View>
       <View style={styles.route}>{routeIllustrationColumn}</View>
       <View style={styles.details}>{detailsColumn}</View>
     </View>

@@ -8,12 +8,13 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { WaitOffer } from './WaitOffer';
+import { crossSize, WaitOffer } from './WaitOffer';
 
 export function BigWaitCta({ style }: { style?: StyleProp<ViewStyle> }) {
+  const hasPicture = !hasLargeText();
   return (
-    <WaitOffer style={style} contentStyle={styles.card} testID="big-wait-cta">
-      {!hasLargeText() && (
+    <WaitOffer style={style} contentStyle={[styles.card, !hasPicture && styles.textOnly]} testID="big-wait-cta">
+      {hasPicture && (
         <View style={styles.pictureBox}>
           <WaitMagazines style={styles.picture} />
         </View>
@@ -37,6 +38,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: borderRadius8,
   },
+  // Otherwise the picture keeps the text clear of the cross.
+  textOnly: { paddingLeft: crossSize },
   // The magazines stick out of their box, and the card cuts them off at its lower edge.
   pictureBox: { width: 120, height: 50 },
   picture: { position: 'absolute', top: -18, width: 120, height: 120 },

@@ -17,7 +17,13 @@ export function StopCardHeader({ stopName, stopTown, stopCoordinate, style, icon
     <View style={[styles.header, style]}>
       <Icons.stop fill={Colors.squidInk} style={[iconSizeStyles.large, iconStyle]} />
       <BesideWalkingDistance coordinate={stopCoordinate}>
-        <Text variant="paragraphBold" lineHeight={styleConsts.lineHeight20} numberOfLines={3}>
+        <Text
+          variant="paragraphBold"
+          lineHeight={styleConsts.lineHeight20}
+          numberOfLines={3}
+          // So the longest street names stay whole on the smallest phones.
+          maxFontSizeMultiplier={1.4}
+        >
           {stopName}
         </Text>
         <Text variant="label" numberOfLines={1}>

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
+import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
-import { fontScale } from '@/platform/text-size/fontScale';
 import type { PlanJourneyLocation } from '../places/PlanJourneyLocation';
 
 interface Props {
@@ -13,22 +14,30 @@ interface Props {
   onPress: () => void;
 }
 
+/** So the longest street names stay whole on the smallest phones. */
+const largestFontScale = 1.3;
+
 export function PlannerRoutePickerLocation({ type, location, onPress }: Props) {
+  // Large text needs the whole width for the name.
+  const isStacked = hasLargeText();
   return (
     <PressableWithOnPressedStyle
       onPress={onPress}
       onPressedColor={Colors.clearBlue}
-      style={styles.row}
+      style={[styles.row, isStacked && styles.stacked]}
       testID={`route-location-${type}`}
     >
-      <View style={{ minWidth: Math.max(50, 40 * fontScale()) }}>
-        <Text variant="labelBold">{i18n.general[type]}:</Text>
+      <View style={styles.label}>
+        <Text variant="labelBold" maxFontSizeMultiplier={largestFontScale}>
+          {i18n.general[type]}:
+        </Text>
       </View>
       <Text
         variant={location ? 'labelBold' : 'label'}
         color={location ? Colors.squidInk : Colors.sealGrey}
         numberOfLines={2}
-        style={styles.value}
+        maxFontSizeMultiplier={largestFontScale}
+        style={!isStacked && flexStyles.flex1}
       >
         {location?.displayName ?? i18n.planner.routePickerLocation.placeholder}
       </Text>
@@ -47,5 +56,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: styleConsts.spacing8,
     borderRadius: styleConsts.borderRadius4,
   },
-  value: { flex: 1 },
+  stacked: { flexDirection: 'column', alignItems: 'stretch', justifyContent: 'center', gap: 0 },
+  label: { minWidth: 50 },
 });
