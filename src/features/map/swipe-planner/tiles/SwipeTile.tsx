@@ -18,10 +18,13 @@ interface Props {
 
 const loadingMillis = 700;
 
+const usualText = { variant: 'labelBold', lineHeight: 16, maxFontSizeMultiplier: 1.8 } as const;
+/** On the shortest phones the small tiles have just room for two such lines. */
+const smallText = { variant: 'captionBold', lineHeight: 13, maxFontSizeMultiplier: 1 } as const;
+
 /** A place by its picture. It fills the box that it is given. */
 export function SwipeTile({ name, image, active, editMode }: Props) {
-  // There the small tiles have just room for two lines.
-  const largestFontScale = deviceDimensions().isShorterDevice ? 1 : 1.8;
+  const text = deviceDimensions().isShorterDevice ? smallText : usualText;
   return (
     <View style={[tileStyles.tile, styles.tile]}>
       {image ? (
@@ -31,15 +34,9 @@ export function SwipeTile({ name, image, active, editMode }: Props) {
       )}
       <LinearGradient
         colors={['#00000000', '#00000099', '#000000CC']}
-        style={[styles.band, editMode && styles.bandInFrame]}
+        style={[styles.band, text === smallText && styles.lowBand, editMode && styles.bandInFrame]}
       >
-        <Text
-          variant="labelBold"
-          color={Colors.white}
-          lineHeight={16}
-          numberOfLines={2}
-          maxFontSizeMultiplier={largestFontScale}
-        >
+        <Text {...text} color={Colors.white} numberOfLines={2}>
           {name}
         </Text>
       </LinearGradient>
@@ -61,6 +58,7 @@ const styles = StyleSheet.create({
   activePicture: { opacity: 1, transform: [{ scale: 1.1 }] },
   marker: { width: '50%', height: '50%' },
   band: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 6, paddingTop: 16 },
-  bandInFrame: { paddingHorizontal: 9, paddingBottom: 9 },
+  lowBand: { paddingTop: 2 },
+  bandInFrame: { paddingHorizontal: 8, paddingBottom: 8 },
   veil: { justifyContent: 'center', backgroundColor: '#FFFFFFB3' },
 });
