@@ -3,6 +3,7 @@ import { walk } from './harness/walk';
 walk('a traveller finds a stop, keeps it, and opens the trip of a departure', async ({ app }) => {
   await app.open('velunoapp://departures/realtime-departures');
   await app.sees('In je buurt');
+  await app.sees('Pl.');
   await app.takesPicture('departures');
   await app.types('Korfhof');
   await app.pressId('searched-stop');

@@ -22,4 +22,9 @@ walk('a pressed alert starts the app at its disruptions, and the traveller chang
   await app.press('Ochtendspits');
   await app.press('Selecteer alle lijnen: Metro');
   await app.sees('Deselecteer alle lijnen');
+
+  await app.press('Kies periode');
+  await app.sees('Kies een tijdsperiode');
+  await app.followsLink('velunoapp://departures');
+  await app.doesNotSee('Kies een tijdsperiode');
 });
