@@ -19,6 +19,12 @@ async function reservesPlanetarium(app: Traveller): Promise<void> {
   await app.sees('Subtotaal');
 }
 
+async function addsHourTicket(app: Traveller): Promise<void> {
+  await app.press('Andere tickets toevoegen');
+  await app.press('Uur- en dagtickets');
+  await app.press(/^1 uur reizen/);
+}
+
 test('a free ticket comes back when its answer was lost and the app was closed', async ({ app, gateway }) => {
   await app.open('tickets/travel');
   await app.press('Ik heb een actiecode');
@@ -44,8 +50,8 @@ test('a free ticket comes back when its answer was lost and the app was closed',
 test('an order that is answered late can be paid, also after its payment page was closed', async ({ app, gateway }) => {
   const waits = new Waits(app.page);
   await waits.install();
-  await app.open('tickets/travel');
-  await app.press(/^1 uur reizen/);
+  await reservesPlanetarium(app);
+  await addsHourTicket(app);
   await acceptsConditions(app);
   gateway.order('/ticketing/Order', 'late answer');
   await app.press('Tickets betalen');
@@ -71,7 +77,10 @@ test('an order that is answered late can be paid, also after its payment page wa
   await app.sees('Niet betaald');
   await app.doesNotSee('Wachten op betaling');
   await app.takesPicture('not-paid');
-  await app.press('Opnieuw kopen');
+  await app.press('Opnieuw kopen, Planetarium');
+  await app.sees('Wanneer wil je Planetarium bezoeken?');
+  await app.page.goBack();
+  await app.press('Opnieuw kopen, 1 uur reizen');
   await expect(app.page.getByTestId('cart-total')).toContainText('12,05');
 });
 
@@ -91,9 +100,7 @@ test('what cannot be ordered is named and leaves the cart, and nothing is ordere
   await app.sees('Je winkelwagen is leeg');
 
   await reservesPlanetarium(app);
-  await app.press('Andere tickets toevoegen');
-  await app.press('Uur- en dagtickets');
-  await app.press(/^1 uur reizen/);
+  await addsHourTicket(app);
   await acceptsConditions(app);
   book.cancel(book.bookings[1]!.id);
   await app.press('Tickets betalen');

@@ -6,6 +6,7 @@ import { i18n } from '@/localisation/v2/i18n';
 import type { ActivatedPurchase, PaidPurchase, UnactivatedPurchase, WithProduct } from '../public/records/purchase';
 import { isFailedPurchase, isPendingPurchase } from '../public/records/purchasePredicates';
 import { barcodeSelectors } from '../public/store/barcodeSelectors';
+import { FailedReservation } from '../reservations/FailedReservation';
 import { ReservationSummarizedTicket } from '../reservations/ReservationSummarizedTicket';
 import { ReservationTickets } from '../reservations/ReservationTickets';
 import { OrderToPay } from './OrderToPay';
@@ -67,7 +68,7 @@ export function CurrentTickets({ activated, unactivated, openPurchase, openReser
           <FailedPurchaseView key={purchase.id} purchase={purchase} />
         ))}
         {failedReservations.map((reservation) => (
-          <ReservationSummarizedTicket key={reservation.id} reservation={reservation} />
+          <FailedReservation key={reservation.id} reservation={reservation} />
         ))}
       </Section>
     </>

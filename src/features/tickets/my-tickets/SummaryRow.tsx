@@ -47,7 +47,15 @@ export function SummaryRow({ icon: Icon, name, detail, status, testID }: Props) 
         >
           {status.value}
         </Text>
-        {status.action && <TextButton variant="secondary" size="small" {...status.action} style={styles.action} />}
+        {status.action && (
+          <TextButton
+            variant="secondary"
+            size="small"
+            {...status.action}
+            accessibilityLabel={`${status.action.text}, ${name}`}
+            style={styles.action}
+          />
+        )}
       </View>
       {status.isWaiting && <Spinner style={styles.spinner} />}
     </View>

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { PreRedesignMarkdown } from '@/design-system/markdown/PreRedesignMarkdown';
 import { Modal } from '@/design-system/modals/Modal';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { hasJustFailed, type Reservation } from '@/features/shop/public/attractions/reservation';
+import type { Reservation } from '@/features/shop/public/attractions/reservation';
 import { i18n } from '@/localisation/v2/i18n';
 import { getTicketsOfReservation } from './reservationBarcodes';
 import { reservationErrorText } from './reservationTexts';
@@ -18,18 +17,11 @@ interface Props {
 
 /** The numbers that customer service asks for, and what went wrong. */
 export function ReservationSummarizedTicketDetailsModal({ reservation, onClose }: Props) {
-  const navigator = useAppNavigator();
   const { id, product, errorCode } = reservation;
   const { ticketDetails, reservationNumber, barcodeNumbers } = i18n.shop.myTickets.reservationSummarizedTicket;
   const numbers = getTicketsOfReservation(reservation)
     .map(({ barcodeNumber }) => barcodeNumber)
     .filter(Boolean);
-
-  function buy() {
-    onClose();
-    navigator.showMultiTicketingModal(product);
-  }
-
   return (
     <Modal
       isVisible
@@ -48,9 +40,6 @@ export function ReservationSummarizedTicketDetailsModal({ reservation, onClose }
         <Numbers label={reservationNumber} numbers={[id]} />
         {numbers.length > 0 && <Numbers label={barcodeNumbers} numbers={numbers} />}
         {errorCode ? <PreRedesignMarkdown value={reservationErrorText(errorCode)} /> : null}
-        {hasJustFailed(reservation) && (
-          <TextButton variant="primary" text={i18n.shop.myTickets.buyAgain} onPress={buy} />
-        )}
         <TextButton variant="outline" text={i18n.general.close} onPress={onClose} />
       </ScrollView>
     </Modal>
