@@ -4,7 +4,7 @@ import { type Persisted, persistReducer } from '@/app/store/persistence/persistR
 import type { RootState } from '@/app/store/RootState';
 import { isPendingPurchase } from '@/features/tickets/public/records/purchasePredicates';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
-import { needsPayment } from '../attractions/reservation';
+import { multiTicketingSelectors } from '../attractions/multiTicketingSelectors';
 import type { Order, SentOrder, UnpaidOrder } from './order';
 
 interface OrderState {
@@ -30,12 +30,12 @@ const persistence = {
 export const orderSelectors = {
   sentOrders: ({ orders }: RootState) => orders.orders.filter((order): order is SentOrder => order.state === 'sent'),
   /** Those that can still be paid, as far as the app knows. */
-  unpaidOrders: ({ orders, barcodes, multiTicketing }: RootState) => {
+  unpaidOrders: (state: RootState) => {
     const pending = [
-      ...barcodes.purchases.filter(isPendingPurchase),
-      ...multiTicketing.reservations.filter(needsPayment),
+      ...state.barcodes.purchases.filter(isPendingPurchase),
+      ...multiTicketingSelectors.getPendingReservations(state).filter(({ errorCode }) => !errorCode),
     ];
-    return orders.orders
+    return state.orders.orders
       .filter((order): order is UnpaidOrder => order.state === 'unpaid')
       .filter(({ ticketId }) => pending.some(({ id }) => id === ticketId));
   },
