@@ -45,6 +45,7 @@ test('a traveller chooses a moped on the map, reads its fares and rides it', asy
   await expect(app.page.getByTestId(/^maas-marker-/).first()).toBeAttached();
   await app.takesPicture('mopeds near');
   const nearest = await app.page.getByTestId('maas-location-row').first().locator('[dir]').first().innerText();
+  await app.page.getByTestId('bottom-sheet-handle').filter({ visible: true }).press('ArrowDown');
   await app.page.getByTestId('map-internal').getByRole('button', { name: nearest }).press('Enter');
   await expect(app.page.getByTestId('maas-footer-button')).toBeInViewport();
   await app.takesPicture('a moped');

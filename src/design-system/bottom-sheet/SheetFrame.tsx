@@ -92,7 +92,7 @@ export function SheetFrame({
 
   const step = (steps: number) => {
     const next = Math.max(-1, Math.min(mover.headsFor + steps, snapPoints.length - 1));
-    if (next >= 0 || enablePanDownToClose) mover.stepTo(next);
+    if (next >= 0 || enablePanDownToClose) mover.moveTo(next);
   };
   const canMove = snapPoints.length > 1 || enablePanDownToClose || $enableOverDrag;
   const isHighest = () => mover.restsAt === snapPoints.length - 1;

@@ -8,7 +8,7 @@ import type { RefObject } from 'react';
 export class SheetMover {
   /** Where it lies, or lay before it began to move. */
   restsAt: number;
-  /** Ahead of `restsAt` while the sheet is on its way. */
+  /** Ahead of `restsAt` while the sheet is on its way: steps that come faster than it moves add up. */
   headsFor: number;
   /** What was asked for last, until the sheet has come to rest: the component may be heading elsewhere. */
   private wanted?: number;
@@ -27,18 +27,12 @@ export class SheetMover {
   /** The component ignores this before its first layout, and only by moving does it tell that it has had one. */
   moveTo(index: number): void {
     this.cancel();
+    this.headsFor = index;
     this.wanted = index;
     this.wasToOpen ||= index !== -1;
     if (index === -1) this.sheet.current?.close();
     else this.sheet.current?.snapToIndex(index);
     if (!this.hasMoved && index !== this.firstIndex) this.frame = requestAnimationFrame(() => this.moveTo(index));
-  }
-
-  /** Steps that come faster than the sheet moves add up. */
-  stepTo(index: number): void {
-    this.headsFor = index;
-    if (index === -1) this.sheet.current?.close();
-    else this.sheet.current?.snapToIndex(index);
   }
 
   /** The component ignores a closing while it is about to open but hasn't left yet. */

@@ -1,8 +1,9 @@
 import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import type { UseQueryResult } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
-import { SheetFrame } from '@/design-system/bottom-sheet/SheetFrame';
+import { type BottomSheetHandle, SheetFrame } from '@/design-system/bottom-sheet/SheetFrame';
 import { SheetScrollView } from '@/design-system/bottom-sheet/SheetScrollView';
 import { NearbyLocation } from '@/design-system/map/nearby/NearbyLocation';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -24,10 +25,22 @@ interface Props {
   onDeselect(): void;
 }
 
+/** The second of the sheet's snap points. */
+const middle = 1;
+
 /** The list of what stands near, or the details of the one that is selected. */
 export function PickupSheet({ placeName, locationsQuery, selected, onSelect, onDeselect }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const selectedId = selected?.id;
+
+  // A sheet that was pulled down to see the map would hide the button that takes the vehicle.
+  useEffect(() => {
+    if (selectedId) sheet.current?.snapTo(middle);
+  }, [selectedId]);
+
   return (
     <SheetFrame
+      ref={sheet}
       footerComponent={selected && ((footer) => <AcceptFooter {...footer} maasLocation={selected} />)}
       testID="maas-location-picker-bottom-sheet"
     >
