@@ -3,10 +3,14 @@ import { Text } from '@/design-system/typography/Text';
 import { widthForText } from './widthForText';
 
 export function SmallTicketBodyName({ name }: { name: string }) {
-  // On smaller phones "Groepsdagticket" is wider than the card's body in a heading.
+  // So "Groepsdagticket" stays whole on every phone.
   const isNarrow = widthForText() < 400;
   return (
-    <Text variant={isNarrow ? 'paragraphBold' : 'heading5'} lineHeight={isNarrow ? 18 : undefined}>
+    <Text
+      variant={isNarrow ? 'paragraphBold' : 'heading5'}
+      lineHeight={isNarrow ? 18 : undefined}
+      maxFontSizeMultiplier={1.3}
+    >
       {name}
     </Text>
   );
