@@ -49,9 +49,12 @@ export function lookForFaults(): string[] {
     const covers = inView.map(coverOf);
     const [cover] = covers;
     if (!cover || !covers.every(Boolean) || screenOf(inView[0]!) !== screenOf(cover)) return;
-    // A pop-up may cover the screen that it belongs to.
-    const isPopUp = cover.getBoundingClientRect().height > cover.closest('.phone')!.clientHeight / 2;
-    if (!isPopUp) faults.add(`"${nameOf(control)}" lies under "${nameOf(cover)}"`);
+    // A pop-up may cover the screen that it belongs to, and lies on a backdrop that closes it.
+    if (!isLarge(cover) && !isLarge(control)) faults.add(`"${nameOf(control)}" lies under "${nameOf(cover)}"`);
+  }
+
+  function isLarge(view: Element): boolean {
+    return view.getBoundingClientRect().height > view.closest('.phone')!.clientHeight / 2;
   }
 
   function isInView(view: Element): boolean {
