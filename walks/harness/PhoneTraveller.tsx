@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRegistry, AppState, DeviceEventEmitter, Linking } from 'react-native';
 import type { NativeSide } from './NativeSide';
-import { isInFront, isOperable, type NativeView, nameOf, nativeViews, textsOf } from './nativeViews';
+import { isInFront, isOperable, isSeen, type NativeView, nameOf, nativeViews, textsOf } from './nativeViews';
 import { phoneScreen } from './phoneScreen';
 import type { Camera } from './pictures/Camera';
 
@@ -126,11 +126,11 @@ export class PhoneTraveller {
   }
 
   async sees(text: Wording): Promise<void> {
-    await this.find(`text "${text}"`, () => screen.queryAllByText(loosely(text))[0]);
+    await this.find(`text "${text}"`, () => textsInView(text)[0]);
   }
 
   async doesNotSee(text: Wording): Promise<void> {
-    await this.find(`end to "${text}"`, () => screen.queryAllByText(loosely(text)).length === 0);
+    await this.find(`end to "${text}"`, () => textsInView(text).length === 0);
   }
 
   /** The header is the system's own view, and its title no text of the app. */
@@ -201,6 +201,10 @@ export class PhoneTraveller {
       [message, `On the screen: ${texts.join(' | ')}`, ...alerts, ...this.phone.complaints].join('\n\n'),
     );
   }
+}
+
+function textsInView(text: Wording): NativeView[] {
+  return screen.queryAllByText(loosely(text), { includeHiddenElements: true }).filter(isSeen);
 }
 
 /** A text stands for every text that holds it, whatever the capitals. */

@@ -33,3 +33,10 @@ export function isOperable({ props }: NativeView): boolean {
 export function isInFront(view: NativeView): boolean {
   return !isHiddenFromAccessibility(view);
 }
+
+/** Some texts are seen only: a screen reader hears them from the control that they belong to. */
+export function isSeen(text: NativeView): boolean {
+  let around = text.parent;
+  while (around && typeof around.type !== 'string') around = around.parent;
+  return !around || isInFront(around);
+}
