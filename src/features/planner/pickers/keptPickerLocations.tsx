@@ -1,11 +1,10 @@
 import { useService } from '@/app/registry/useService';
 import { useAppSelector } from '@/app/store/useAppSelector';
-import type { JourneyAdviceLocation } from '@/app/travel-information/location';
 import { i18n } from '@/localisation/v2/i18n';
 import { locationsStore } from '../public/locations/locationsStore';
 import type { PickerListProps } from '../public/picker-rows/PickerLocationsList';
 import { PickerSection } from '../public/picker-rows/PickerSection';
-import { placeId } from '../public/places/placeId';
+import { isSamePlace } from './isSamePlace';
 import { useSuggestedLocationsQuery } from './useSuggestedLocationsQuery';
 
 // The places that a picker offers before anything is typed.
@@ -28,11 +27,4 @@ export function SuggestedPickerLocations(props: PickerListProps) {
   const locations = suggested.filter((place) => !favorites.some((favorite) => isSamePlace(favorite, place)));
   const heading = i18n.planner.modals.locationPicker.headings.suggestions;
   return <PickerSection {...props} heading={heading} locations={locations} testID="suggested-picker-locations" />;
-}
-
-/** The planner and the editors each have ids of their own. */
-function isSamePlace(favorite: JourneyAdviceLocation, suggested: JourneyAdviceLocation): boolean {
-  return (
-    favorite.displayName === suggested.displayName || placeId({ coordinate: favorite.coordinate }) === suggested.id
-  );
 }
