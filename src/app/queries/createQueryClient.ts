@@ -1,7 +1,6 @@
 import { type DefaultOptions, QueryClient } from '@tanstack/react-query';
-import { findCause } from '@/app/gateway/findCause';
 import { isRefusal } from '@/app/gateway/isRefusal';
-import { TimeoutError } from '@/app/gateway/TimeoutError';
+import { someCause } from '@/app/gateway/someCause';
 import { toMillis } from '@/app/time/toMillis';
 import { askAgainAfterFailure } from './askAgain';
 import { keepFailuresInView } from './keepFailuresInView';
@@ -29,5 +28,5 @@ export function createQueryClient(ownSettings?: DefaultOptions['queries']): Quer
 
 /** After a timeout the traveller has waited long enough, and a refusal would only be repeated. */
 function isHiccup(error: unknown): boolean {
-  return !findCause(error, TimeoutError) && !isRefusal(error);
+  return !isRefusal(error) && !someCause(error, ({ name }) => name === 'TimeoutError');
 }

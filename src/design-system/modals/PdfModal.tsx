@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { i18n } from '@/localisation/v1/i18n';
 import { PdfView } from '@/platform/pdf/PdfView';
-import { LumoraCard } from '../cards/LumoraCard';
+import { LoadFailure } from '../cards/LoadFailure';
 import { Colors } from '../colors/Colors';
 import { Spinner } from '../spinner/Spinner';
 import { lumoraStyles } from '../style/placeStyles';
@@ -18,7 +17,7 @@ interface PdfModalProps {
 }
 
 export function PdfModal({ title, pdfFile, onCancel }: PdfModalProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const [{ attempt, hasFailed }, setState] = useState({ attempt: 1, hasFailed: false });
   return (
     <NativeModal
       visible
@@ -32,15 +31,19 @@ export function PdfModal({ title, pdfFile, onCancel }: PdfModalProps) {
       <View style={styles.page}>
         <ModalHeader title={title} goBack={onCancel} />
         {hasFailed ? (
-          <LumoraCard type="oeps" message={i18n.generic.error} style={lumoraStyles.cardWithMargin} />
+          <LoadFailure
+            onRetry={() => setState({ attempt: attempt + 1, hasFailed: false })}
+            style={lumoraStyles.cardWithMargin}
+          />
         ) : (
           <PdfView
             url={pdfFile.url}
             fileName={pdfFile.filename}
+            isLoadedAnew={attempt > 1}
             loadingIndicator={<Spinner />}
             onError={(error) => {
               console.debug('Error loading pdf', error);
-              setHasFailed(true);
+              setState({ attempt, hasFailed: true });
             }}
           />
         )}

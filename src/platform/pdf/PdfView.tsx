@@ -1,3 +1,5 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import type { ReactElement } from 'react';
 import Pdf from 'react-native-pdf';
 import { largestZoom } from './largestZoom';
@@ -5,16 +7,18 @@ import { largestZoom } from './largestZoom';
 export interface PdfViewProps {
   /** A web address, or "data:application/pdf;base64," followed by the whole document. */
   url: string;
-  /** Under which name the phone keeps the downloaded document. */
+  /** With what the phone's name for the downloaded document begins. */
   fileName: string;
+  /** Takes no document that was downloaded before: it may be damaged. */
+  isLoadedAnew: boolean;
   loadingIndicator: ReactElement;
   onError: (error: unknown) => void;
 }
 
-export function PdfView({ url, fileName, loadingIndicator, onError }: PdfViewProps) {
+export function PdfView({ url, fileName, isLoadedAnew, loadingIndicator, onError }: PdfViewProps) {
   return (
     <Pdf
-      source={{ uri: url, cache: true, cacheFileName: cacheNameOf(fileName) }}
+      source={{ uri: url, cache: !isLoadedAnew, cacheFileName: cacheNameOf(fileName, url) }}
       trustAllCerts={false}
       maxScale={largestZoom}
       renderActivityIndicator={() => loadingIndicator}
@@ -24,7 +28,13 @@ export function PdfView({ url, fileName, loadingIndicator, onError }: PdfViewPro
   );
 }
 
-/** Without a percent sign: on iOS the library writes the file under the name as it is, and looks for it decoded. */
-function cacheNameOf(fileName: string): string {
-  return encodeURIComponent(fileName).replaceAll('%', '_');
+/**
+ * The library never asks again for a name that it has, so another address needs another name. The file's name comes
+ * first: by its beginning, documents are found and removed.
+ */
+function cacheNameOf(fileName: string, url: string): string {
+  const address = url.startsWith('data:') ? '' : `_${bytesToHex(sha256(utf8ToBytes(url)))}`;
+  const name = fileName.replace(/(\.pdf)?$/, `${address}.pdf`);
+  // Without a percent sign: on iOS the file is written under the name as it is, and looked for decoded.
+  return encodeURIComponent(name).replaceAll('%', '_');
 }

@@ -1,7 +1,11 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { askAgainAfterFailure } from '@/app/queries/askAgain';
 import { useService } from '@/app/registry/useService';
+import { MijnVelunoError } from '../public/client/MijnVelunoError';
 import { MijnVelunoService } from '../public/MijnVelunoService';
 import { useNavigationMijnVeluno } from './useNavigationMijnVeluno';
+
+const hasNoAnswer = ({ state }: { state: { error: Error | null } }) => state.error === MijnVelunoError.unknown;
 
 interface Options {
   enabled?: boolean;
@@ -30,9 +34,10 @@ export function useAccountQuery<Data>(
     enabled,
     gcTime: 0,
     retry: false,
-    networkMode: 'always',
+    // The error of an account doesn't hold the refusal that it came from.
+    refetchInterval: (query) => hasNoAnswer(query) && askAgainAfterFailure(query),
+    refetchOnReconnect: hasNoAnswer,
     refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
   });
 
   return {

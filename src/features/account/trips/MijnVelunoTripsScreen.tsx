@@ -20,6 +20,7 @@ export function MijnVelunoTripsScreen() {
     to: DateTime.now(),
   }));
   const { flexCards, trips, isLoading, retry } = useFlexTrips(cardProductId);
+  const mustChoose = flexCards.length > 0 && !cardProductId;
 
   return (
     <Screen>
@@ -40,7 +41,9 @@ export function MijnVelunoTripsScreen() {
           />
         }
         ListEmptyComponent={
-          <View style={styles.entry}>{isLoading ? <Spinner /> : <NoTrips period={period} retry={retry} />}</View>
+          <View style={styles.entry}>
+            {isLoading ? <Spinner /> : <NoTrips period={period} retry={retry} mustChoose={mustChoose} />}
+          </View>
         }
         contentContainerStyle={styles.list}
       />
@@ -48,12 +51,19 @@ export function MijnVelunoTripsScreen() {
   );
 }
 
-function NoTrips({ period, retry }: { period: Period; retry?: () => void }) {
-  const { dateWarning, dateWarningTryAgain, noHistory } = i18n.screens.mijnVeluno.myTravelHistory;
+interface NoTripsProps {
+  period: Period;
+  retry?: () => void;
+  mustChoose: boolean;
+}
+
+function NoTrips({ period, retry, mustChoose }: NoTripsProps) {
+  const { dateWarning, dateWarningTryAgain, noHistory, chooseCard } = i18n.screens.mijnVeluno.myTravelHistory;
   if (isReversed(period)) {
     return <LumoraCard type="tip" message={dateWarning} secondaryMessage={dateWarningTryAgain} testID="dateWarning" />;
   }
-  return retry ? <LoadFailure onRetry={retry} /> : <NoticeCard text={noHistory} testID="noHistoryWarning" />;
+  if (retry) return <LoadFailure onRetry={retry} />;
+  return <NoticeCard text={mustChoose ? chooseCard : noHistory} testID="noHistoryWarning" />;
 }
 
 const styles = StyleSheet.create({

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/app/store/useAppSelector';
 import { toMillis } from '@/app/time/toMillis';
 import { Card } from '@/design-system/cards/Card';
 import { useClockReading } from '@/design-system/hooks/useClockReading';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { FerryWidgetView } from '@/features/departures/public/ferry/FerryWidgetView';
 import type { FerryLine, FerryStop } from '@/features/departures/public/ferry/ferryStore';
@@ -73,35 +74,33 @@ function FerryWidgetViewController({
 }) {
   const navigator = useAppNavigator();
   const departures = query.data ?? [];
+  const { nextDeparturesError, nextDeparturesMessage } = i18n.departures;
   const firstComing = useClockReading(
     (now) => departures.findIndex((departure) => getDepartureTime(departure).toMillis() >= now - graceMillis),
     clockMillis,
   );
 
-  if (query.isPending) return <Spinner style={styles.spinner} />;
-  if (query.isError || firstComing < 0) {
-    const button = {
-      text: i18n.planner.widgets.ferry.selectDifferent,
-      onPress: () => navigator.showSelectFerryModal(tab),
-      testID: 'select-different-departure-button',
-    };
-    return <WidgetMessage type="oeps" message={whyNoDepartures(query)} button={button} />;
-  }
+  const button = {
+    text: i18n.planner.widgets.ferry.selectDifferent,
+    onPress: () => navigator.showSelectFerryModal(tab),
+    testID: 'select-different-departure-button',
+  };
   return (
-    <Card>
-      <FerryWidgetView
-        nextDepartures={departures.slice(firstComing)}
-        stopName={name}
-        showSwitch={tab === FerryTabId.Line}
-      />
-    </Card>
+    <QueryView
+      query={{ ...query, data: query.data && (firstComing < 0 ? [] : departures.slice(firstComing)) }}
+      waiting={<Spinner style={styles.spinner} />}
+      failure={nextDeparturesError[isNetworkError(query.error) ? 'networkError' : 'genericError']}
+      nothing={<WidgetMessage type="oeps" {...nextDeparturesMessage.noDepartures} button={button} />}
+      isSmall
+      mustBeFresh
+    >
+      {(coming) => (
+        <Card>
+          <FerryWidgetView nextDepartures={coming} stopName={name} showSwitch={tab === FerryTabId.Line} />
+        </Card>
+      )}
+    </QueryView>
   );
-}
-
-function whyNoDepartures({ isError, error }: NextDeparturesQuery): string {
-  const { nextDeparturesError, nextDeparturesMessage } = i18n.departures;
-  if (!isError) return nextDeparturesMessage.noDepartures.message;
-  return nextDeparturesError[isNetworkError(error) ? 'networkError' : 'genericError'].message;
 }
 
 const styles = StyleSheet.create({

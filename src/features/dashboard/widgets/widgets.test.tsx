@@ -9,10 +9,14 @@ import { FerryWidget } from './FerryWidget';
 import { JourneyDetail } from './routes/JourneyDetail';
 
 test.each([
-  [/due to a network error/, 'broken connection' as const],
-  [/Could not find departure times/, { status: 400, body: { errorType: 'Unknown' } }],
-  [/No departures found in the next hour/, { status: 404, body: { errorType: 'NoVisitsFound' } }],
-])('an empty ferry board says %s and offers another choice', async (text, answer) => {
+  [/due to a network error/, 'Try again', 'broken connection' as const],
+  [/Could not find departure times/, 'Try again', { status: 400, body: { errorType: 'Unknown' } }],
+  [
+    /No departures found in the next hour/,
+    'Select different departure point',
+    { status: 404, body: { errorType: 'NoVisitsFound' } },
+  ],
+])('an empty ferry board says %s and offers "%s"', async (text, wayOn, answer) => {
   const gateway = await startTestGateway();
   gateway.order('/travel-information/getVisits', answer);
   const app = await startTestApp({ gateway });
@@ -23,7 +27,7 @@ test.each([
   await drawView(<FerryWidget />, app);
 
   await screen.findByText(text);
-  expect(screen.getByTestId('select-different-departure-button')).toBeVisible();
+  expect(screen.getByText(wayOn)).toBeVisible();
   app.queryClient.clear();
   await gateway.close();
 });

@@ -17,7 +17,6 @@ const plan = (title: string, id: string) => ({
   fields: { title, url: title, group: { sys: { id } } },
 });
 const group = (id: string, title?: string) => ({ sys: { id }, fields: { title } });
-const failure = ['No floor plans were found'];
 
 test.each([
   {
@@ -30,9 +29,9 @@ test.each([
     name: 'one plan without its group fails all',
     items: [plan('Zoo', 'x')],
     groups: [group('w', 'West')],
-    texts: failure,
+    texts: ['Oops, something went wrong. Please try again.', 'Try again'],
   },
-  { name: 'so does an answer without groups', items: [], groups: [], texts: failure },
+  { name: 'an empty answer is no failure', items: [], groups: [], texts: ['No floor plans were found'] },
 ])('$name', async ({ items, groups, texts }) => {
   gateway.order('/cms/floor-plans', { status: 200, body: { items, total: items.length, includes: { Entry: groups } } });
   await drawView(<FloorPlansScreen />, await startTestApp({ gateway }));

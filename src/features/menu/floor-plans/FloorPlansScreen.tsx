@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Icons } from '@/design-system/icons/Icons';
 import { MenuButton } from '@/design-system/menu/MenuButton';
 import { MenuPageHeading } from '@/design-system/menu/MenuPageHeading';
 import type { PdfFile } from '@/design-system/modals/PdfFile';
 import { PdfModal } from '@/design-system/modals/PdfModal';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { Spinner } from '@/design-system/spinner/Spinner';
-import { lumoraStyles, spinnerStyles } from '@/design-system/style/placeStyles';
+import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v1/i18n';
 import { useFloorPlanGroups } from './useFloorPlanGroups';
@@ -28,27 +27,30 @@ export function FloorPlansScreen() {
 }
 
 function FloorPlanList({ onOpen }: { onOpen: (plan: OpenPlan) => void }) {
-  const groups = useFloorPlanGroups();
-
-  if (groups === 'loading') return <Spinner style={spinnerStyles.screenSpinner} />;
-  if (groups === 'failed') {
-    const { noFloorPlans } = i18n.components.floorPlans;
-    return <LumoraCard type="oeps" message={noFloorPlans} style={lumoraStyles.cardWithMargin} />;
-  }
-  return groups.map(({ name, plans }) => (
-    <View key={name} style={styles.group}>
-      <MenuPageHeading text={name} />
-      {plans.map(({ title, url }, index) => (
-        <MenuButton
-          key={url}
-          testID={`floorPlan-${index}`}
-          iconLeft={Icons.map}
-          label={title}
-          onPress={() => onOpen({ description: title, filename: `${title}.pdf`, url })}
-        />
-      ))}
-    </View>
-  ));
+  return (
+    <QueryView
+      query={useFloorPlanGroups()}
+      nothing={{ message: i18n.components.floorPlans.noFloorPlans }}
+      style={lumoraStyles.cardWithMargin}
+    >
+      {(groups) =>
+        groups.map(({ name, plans }) => (
+          <View key={name} style={styles.group}>
+            <MenuPageHeading text={name} />
+            {plans.map(({ title, url }, index) => (
+              <MenuButton
+                key={url}
+                testID={`floorPlan-${index}`}
+                iconLeft={Icons.map}
+                label={title}
+                onPress={() => onOpen({ description: title, filename: `${title}.pdf`, url })}
+              />
+            ))}
+          </View>
+        ))
+      }
+    </QueryView>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,32 +1,22 @@
-import { useEffect, useState } from 'react';
-import { Log } from '@/app/log/Log';
+import { useQuery } from '@tanstack/react-query';
 import { useService } from '@/app/registry/useService';
-import { type FloorPlan, type FloorPlans, FloorPlansService } from '../public/floor-plans/FloorPlansService';
+import { i18n } from '@/localisation/v1/i18n';
+import { type FloorPlans, FloorPlansService } from '../public/floor-plans/FloorPlansService';
 
-interface FloorPlanGroup {
-  name: string;
-  plans: FloorPlan[];
-}
-
-/** Loads once for each opening of the screen. */
-export function useFloorPlanGroups(): FloorPlanGroup[] | 'loading' | 'failed' {
+/** Loaded once for each opening of the screen. */
+export function useFloorPlanGroups() {
   const service = useService(FloorPlansService);
-  const [groups, setGroups] = useState<FloorPlanGroup[] | 'loading' | 'failed'>('loading');
-
-  useEffect(() => {
-    service.getFloorPlans().then(
-      (floorPlans) => setGroups(toGroups(floorPlans)),
-      (error) => {
-        Log.debug('Error loading floor plans', error);
-        setGroups('failed');
-      },
-    );
-  }, [service]);
-  return groups;
+  return useQuery({
+    queryKey: ['floorPlans', i18n.getLanguage()],
+    queryFn: () => service.getFloorPlans(),
+    select: toGroups,
+    staleTime: Infinity,
+    gcTime: 0,
+  });
 }
 
 /** The plans of a group without a title come last. */
-function toGroups({ groupNames, plans }: FloorPlans): FloorPlanGroup[] {
+function toGroups({ groupNames, plans }: FloorPlans) {
   const names = new Set([...groupNames.filter(Boolean), '']);
   return [...names]
     .map((name) => ({ name: name || 'Unknown', plans: plans.filter((plan) => plan.groupName === name) }))

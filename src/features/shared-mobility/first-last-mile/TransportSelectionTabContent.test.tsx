@@ -6,6 +6,7 @@ import { startTestGateway, type TestGateway } from '../../../../gateway/testGate
 import { TransportSelectionTabContent } from './TransportSelectionTabContent';
 
 let gateway: TestGateway;
+const textOf = ({ props }: { props: { children?: unknown } }) => String(props.children);
 
 beforeAll(async () => {
   gateway = await startTestGateway();
@@ -13,10 +14,15 @@ beforeAll(async () => {
 afterAll(() => gateway.close());
 
 test.each([
-  { why: 'no position', coordinate: undefined, isConnected: true, warning: /location is not known/ },
-  { why: 'no connection', coordinate: centre, isConnected: false, warning: /network error/ },
-  { why: 'none near', coordinate: { latitude: 51, longitude: 4 }, isConnected: true, warning: undefined },
-])('no shared vehicle can be chosen with $why', async ({ coordinate, isConnected, warning }) => {
+  { why: 'no position', coordinate: undefined, isConnected: true, texts: [/location is not known/] },
+  { why: 'no connection', coordinate: centre, isConnected: false, texts: [/network error/] },
+  {
+    why: 'none near',
+    coordinate: { latitude: 51, longitude: 4 },
+    isConnected: true,
+    texts: Array(3).fill(/^No rental locations available$/),
+  },
+])('no shared vehicle can be chosen with $why, and only that is said', async ({ coordinate, isConnected, texts }) => {
   const onPress = jest.fn();
   const { queryClient } = await drawView(
     <TransportSelectionTabContent
@@ -28,10 +34,8 @@ test.each([
     />,
     await startTestApp({ gateway: isConnected ? gateway : undefined }),
   );
-  await waitFor(() => expect(screen.getAllByText('No rental locations available')).toHaveLength(3));
-
-  if (warning) expect(screen.getByTestId('warning-card')).toHaveTextContent(warning);
-  else expect(screen.queryByTestId('warning-card')).toBeNull();
+  const said = /location is not known|network error|No rental locations available/;
+  await waitFor(() => expect(screen.getAllByText(said).map(textOf)).toEqual(texts.map(expect.stringMatching)));
   fireEvent.press(screen.getByTestId('button-PublicMoped'));
   expect(onPress).not.toHaveBeenCalled();
   screen.unmount();

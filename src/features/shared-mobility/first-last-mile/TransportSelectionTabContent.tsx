@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Coordinate } from '@/app/travel-information/location';
 import type { TransportType } from '@/app/travel-information/transportType';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { WarningCard } from '@/design-system/cards/WarningCard';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { FirstLastMileTransportTypes, isMaasTransportType } from '@/features/planner/public/transport/transportTypes';
@@ -38,8 +39,10 @@ function UnknownAvailabilityWarning({ coordinate }: { coordinate?: Coordinate })
   const electricBicycles = usePickupLocationsQuery(coordinate, 'PublicElectricBicycle');
   const mopeds = usePickupLocationsQuery(coordinate, 'PublicMoped');
   if (!coordinate) return <WarningCard text={i18n.planner.modals.firstLastMile.noPosition} />;
-  const hasFailed = [bicycles, electricBicycles, mopeds].some(({ isLoadingError }) => isLoadingError);
-  return hasFailed && <WarningCard text={i18n.map.tabs.maas.networkError.message} />;
+  const failed = [bicycles, electricBicycles, mopeds].filter(({ isLoadingError }) => isLoadingError);
+  if (failed.length === 0) return null;
+  const retry = () => Promise.all(failed.map(({ refetch }) => refetch()));
+  return <LoadFailure message={i18n.map.tabs.maas.networkError.message} onRetry={retry} isSmall />;
 }
 
 const styles = StyleSheet.create({

@@ -68,11 +68,8 @@ export function MaasTransportSelectionButton({ coordinate, ...button }: ButtonPr
       IconRight={isAvailable ? Icons.chevronRight : undefined}
     >
       <View style={styles.availability}>
-        {isLoading ? (
-          <Spinner size="small" />
-        ) : (
-          <Text variant="label">{isAvailable ? `${count} ${getQuantityString(plurality, count)}` : none}</Text>
-        )}
+        {isLoading && <Spinner size="small" />}
+        {data && <Text variant="label">{isAvailable ? `${count} ${getQuantityString(plurality, count)}` : none}</Text>}
       </View>
     </BasicTransportSelectionButton>
   );

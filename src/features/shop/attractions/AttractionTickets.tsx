@@ -6,8 +6,9 @@ import { useService } from '@/app/registry/useService';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { Colors } from '@/design-system/colors/Colors';
 import { SearchBar } from '@/design-system/form/SearchBar';
-import { useEffectOnViewActive } from '@/design-system/hooks/useEffectOnViewActive';
 import { Pressable } from '@/design-system/pressable/Pressable';
+import { QueryView } from '@/design-system/query-view/QueryView';
+import { useKeptContent } from '@/design-system/query-view/useKeptContent';
 import { Screen } from '@/design-system/screens/Screen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -26,9 +27,10 @@ export function AttractionTickets() {
   const [searchText, setSearchText] = useState('');
   const { title, description, searchBar } = i18n.shop.multiTicketing;
 
-  // The app may have started without a connection.
-  const hasNone = products.length === 0;
-  useEffectOnViewActive(() => hasNone && refreshAttractions(injector), [hasNone]);
+  // They come when the app starts, which may be without a connection.
+  const attractions = useKeptContent(['attractions'], products, async () => {
+    if (products.length === 0) await refreshAttractions(injector);
+  });
 
   return (
     <Screen>
@@ -42,13 +44,17 @@ export function AttractionTickets() {
             testID: 'searchBar',
           }}
         />
-        {findAttractions(products, searchText).map((product) => (
-          <AttractionTicket
-            key={product.id}
-            product={product}
-            onPress={() => navigator.showMultiTicketingModal(product)}
-          />
-        ))}
+        <QueryView query={attractions} nothing={i18n.shop.nothingOnSale}>
+          {(onSale) =>
+            findAttractions(onSale, searchText).map((product) => (
+              <AttractionTicket
+                key={product.id}
+                product={product}
+                onPress={() => navigator.showMultiTicketingModal(product)}
+              />
+            ))
+          }
+        </QueryView>
       </ScrollView>
       <SellerNote />
     </Screen>

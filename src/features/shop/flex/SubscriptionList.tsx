@@ -1,8 +1,6 @@
 import { TextButton } from '@/design-system/buttons/TextButton';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Icons } from '@/design-system/icons/Icons';
-import { Spinner } from '@/design-system/spinner/Spinner';
-import { spinnerStyles } from '@/design-system/style/placeStyles';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Text } from '@/design-system/typography/Text';
 import { SmallTicket } from '@/features/tickets/public/cards/SmallTicket';
 import {
@@ -16,31 +14,36 @@ import type { FlexSubscription } from './FlexService';
 import { useFlexSubscriptionsQuery } from './useFlexSubscriptionsQuery';
 
 export function SubscriptionList({ onPress }: { onPress: (subscription: FlexSubscription) => void }) {
-  const { data: subscriptions, isError } = useFlexSubscriptionsQuery();
+  const subscriptions = useFlexSubscriptionsQuery();
   const { failedToLoad, perMonth, helpMeChoose } = i18n.shop.flex;
 
-  if (isError) return <LumoraCard type="oeps" message={failedToLoad} />;
-  if (!subscriptions) return <Spinner style={spinnerStyles.screenSpinner} />;
   return (
     <>
-      {subscriptions.map((subscription) => (
-        <SmallTicket
-          key={subscription.displayName}
-          body={
-            <SmallTicketBodyNameDescription name={subscription.displayName} description={subscription.description} />
-          }
-          right={
-            <>
-              <SmallTicketRightPrice priceEuroCents={subscription.monthlyPriceInEuroCents} />
-              <Text variant="caption" align="center">
-                {perMonth}
-              </Text>
-            </>
-          }
-          onPress={() => onPress(subscription)}
-          testID={`flex-ticket-${subscription.displayName}`}
-        />
-      ))}
+      <QueryView query={subscriptions} failure={{ message: failedToLoad }} nothing={i18n.shop.nothingOnSale}>
+        {(onSale) =>
+          onSale.map((subscription) => (
+            <SmallTicket
+              key={subscription.displayName}
+              body={
+                <SmallTicketBodyNameDescription
+                  name={subscription.displayName}
+                  description={subscription.description}
+                />
+              }
+              right={
+                <>
+                  <SmallTicketRightPrice priceEuroCents={subscription.monthlyPriceInEuroCents} />
+                  <Text variant="caption" align="center">
+                    {perMonth}
+                  </Text>
+                </>
+              }
+              onPress={() => onPress(subscription)}
+              testID={`flex-ticket-${subscription.displayName}`}
+            />
+          ))
+        }
+      </QueryView>
       <TextButton
         variant="secondary"
         text={helpMeChoose.text}

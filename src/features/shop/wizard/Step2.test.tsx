@@ -26,7 +26,10 @@ test('the counts stop at the places that are left, and go with a list that fails
     focusManager.setFocused(false);
     focusManager.setFocused(true);
   });
-  await screen.findByText('No tickets available.');
-  expect(screen.getByText('€0.00')).toBeOnTheScreen();
-  expect(screen.getByTestId('continueStep2')).toBeDisabled();
+  await screen.findByTestId('load-failure');
+  expect(screen.queryByTestId('continueStep2')).toBeNull();
+
+  load.mockResolvedValue([adult]);
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('€0.00');
 });

@@ -1,4 +1,6 @@
 import { useService } from '@/app/registry/useService';
+import { QueryView } from '@/design-system/query-view/QueryView';
+import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { i18n } from '@/localisation/v2/i18n';
 import type { Availability } from '../public/attractions/availability';
 import type { MultiTicketingProduct } from '../public/attractions/multiTicketingProduct';
@@ -17,18 +19,19 @@ interface Props {
 /** How many tickets of each type. The counts go with the list that they were chosen from. */
 export function Step2({ product, availability: { day, amount }, onComplete }: Props) {
   const service = useService(MultiTicketingService);
-  const { entries, isLoading } = useOffer(['ticketTypes', product.id, day], () =>
-    service.getTicketTypes(product.id, day),
-  );
+  const offer = useOffer(['ticketTypes', product.id, day], () => service.getTicketTypes(product.id, day));
   const texts = i18n.shop.multiTicketing.modal.step2;
 
-  if (isLoading) return <SpinnerScreen />;
   return (
-    <TicketCounts
-      types={entries}
-      limit={Math.min(MaxGlobalResellerTickets, amount ?? MaxGlobalResellerTickets)}
-      buttonText={product.hasExtraFields ? texts.continueStep3 : texts.continue}
-      onComplete={onComplete}
-    />
+    <QueryView query={offer} waiting={<SpinnerScreen />} style={lumoraStyles.cardWithMargin}>
+      {(types) => (
+        <TicketCounts
+          types={types}
+          limit={Math.min(MaxGlobalResellerTickets, amount ?? MaxGlobalResellerTickets)}
+          buttonText={product.hasExtraFields ? texts.continueStep3 : texts.continue}
+          onComplete={onComplete}
+        />
+      )}
+    </QueryView>
   );
 }

@@ -132,6 +132,9 @@ export const shop = {
     ),
     title: t('Groepstickets', 'Group tickets'),
   },
+  nothingOnSale: {
+    message: t('Er zijn nu geen tickets te koop.', 'No tickets are on sale right now.'),
+  },
   hourDayTickets: {
     description: t(
       "Onbeperkt reizen met de trams, bussen en metro's van Veluno, van een uur tot meerdere dagen.",

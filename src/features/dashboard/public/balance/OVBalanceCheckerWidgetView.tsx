@@ -5,9 +5,9 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
 import { settingsStore } from '@/app/settings/settingsStore';
 import { useAppSelector } from '@/app/store/useAppSelector';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -22,7 +22,7 @@ import { useTranslinkBalanceQuery } from './useTranslinkBalanceQuery';
 export function OVBalanceCheckerWidgetView({ onGoToSettings }: { onGoToSettings?: () => void }) {
   const navigator = useAppNavigator();
   const cardNumber = useAppSelector(useService(settingsStore).selectors.getOVChipcardNumber);
-  const { data: balance, isPending } = useTranslinkBalanceQuery(cardNumber);
+  const balance = useTranslinkBalanceQuery(cardNumber);
   const { buttonText, noCardLinkedError, badCardError, networkError } = i18n.planner.widgets.saldochecker;
 
   const button = {
@@ -38,10 +38,17 @@ export function OVBalanceCheckerWidgetView({ onGoToSettings }: { onGoToSettings?
       <WidgetMessage type="tip" message={noCardLinkedError.message} button={button} testID="no-card-linked-message" />
     );
   }
-  if (isPending) return <Spinner style={styles.spinner} />;
-  if (!balance) return <LumoraCard type="oeps" {...networkError} />;
-  if (Number.isNaN(balance.cardBalanceCents)) return <WidgetMessage type="oeps" {...badCardError} button={button} />;
-  return <BalanceCard cardNumber={cardNumber} balance={balance} />;
+  return (
+    <QueryView
+      query={balance}
+      waiting={<Spinner style={styles.spinner} />}
+      failure={networkError}
+      nothing={<WidgetMessage type="oeps" {...badCardError} button={button} />}
+      isSmall
+    >
+      {(known) => <BalanceCard cardNumber={cardNumber} balance={known} />}
+    </QueryView>
+  );
 }
 
 function BalanceCard({ cardNumber, balance }: { cardNumber: string; balance: CardBalance }) {

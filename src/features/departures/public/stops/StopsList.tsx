@@ -1,8 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
-import { Spinner } from '@/design-system/spinner/Spinner';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { isNetworkError } from '@/features/planner/public/planning/travelErrors';
 import { i18n } from '@/localisation/v2/i18n';
@@ -24,19 +23,22 @@ export function StopsList({
   testID,
 }: Props) {
   const { stopsListError, stopsListMessage } = i18n.departures;
-  if (stopsResult.isPending) return <Spinner />;
-  if (stopsResult.isError) {
-    const texts = isNetworkError(stopsResult.error) ? stopsListError.networkError : stopsListError.genericError;
-    return <LumoraCard type="oeps" {...texts} testID="stops-list-error" />;
-  }
-  if (stopsResult.data.length === 0) {
-    return <LumoraCard type="oeps" message={stopsListMessage.noNearbyStops.message} testID="stops-list-message" />;
-  }
+  const failure = isNetworkError(stopsResult.error) ? stopsListError.networkError : stopsListError.genericError;
   return (
-    <View style={flexStyles.gap12} testID={testID}>
-      {stopsResult.data.slice(0, limit).map((stop) => (
-        <StopCard key={stop.stopCode} {...stop} />
-      ))}
-    </View>
+    <QueryView
+      query={stopsResult}
+      failure={{ ...failure, testID: 'stops-list-error' }}
+      nothing={{ message: stopsListMessage.noNearbyStops.message, testID: 'stops-list-message' }}
+      isSmall
+      mustBeFresh
+    >
+      {(stops) => (
+        <View style={flexStyles.gap12} testID={testID}>
+          {stops.slice(0, limit).map((stop) => (
+            <StopCard key={stop.stopCode} {...stop} />
+          ))}
+        </View>
+      )}
+    </QueryView>
   );
 }

@@ -29,11 +29,7 @@ export class FloorPlansService {
   async getFloorPlans(): Promise<FloorPlans> {
     const language = i18n.getLanguage();
     const page = await this.cms.getEntities<FloorPlanDto>('floor-plans', ['group', 'title', 'url'], language);
-    const groups = page.includes?.Entry;
-    if (!groups?.length) {
-      Log.debug('Error: No floor plan groups were found');
-      throw new Error('Error: No floor plan groupNames');
-    }
+    const groups = page.includes?.Entry ?? [];
     const plans = page.items.map(({ fields }) => mapFloorPlan(fields, groups));
     return {
       groupNames: groups.map(nameOf).sort(),

@@ -6,6 +6,6 @@ import { multiTicketingStore } from './multiTicketingStore';
 export async function refreshAttractions(injector: Injector): Promise<void> {
   const { dispatch } = injector.resolve(initializeStore);
   const { actions } = injector.resolve(multiTicketingStore);
-  await dispatch(actions.refreshProducts());
-  await dispatch(actions.refreshGlobalResellerVenues());
+  await dispatch(actions.refreshProducts()).unwrap();
+  await dispatch(actions.refreshGlobalResellerVenues()).unwrap();
 }

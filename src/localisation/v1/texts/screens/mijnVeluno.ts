@@ -119,6 +119,7 @@ export const mijnVeluno = {
     },
   },
   myTravelHistory: {
+    chooseCard: t('Kies een OV-chipkaart om je reizen te zien.', 'Choose an OV-chipkaart to see your trips.'),
     dateWarning: t('De tweede datum mag niet voor de eerste liggen', 'The second date has to be after the first date'),
     dateWarningTryAgain: t('Probeer je het opnieuw?', 'Please try again'),
     download: {
