@@ -45,7 +45,7 @@ test('a card is added and another removed', async ({ app, page, gateway }) => {
 test('the trips of a period, an invoice and a travel-cost amount', async ({ app, page, gateway, clock }) => {
   await openAccount(app);
   await app.press('Mijn reishistorie');
-  await app.sees('Geen reishistorie gevonden');
+  await app.sees('Kies een OV-chipkaart om je reizen te zien');
   await app.press('Selecteer je OV');
   await page.getByText('Flex Altijd Korting').click();
   const trips = page.getByTestId(/^TripView_/);

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import type { PlannerRoutes } from '@/app/navigation/routes';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Screen } from '@/design-system/screens/Screen';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { flexStyles } from '@/design-system/style/flexStyles';
@@ -14,25 +14,26 @@ import { useEventLocationPageQueryWithFilters } from './public/eventQueries';
 type Props = NativeStackScreenProps<PlannerRoutes, 'locationEventScreen'>;
 
 export function LocationsEventScreen({ navigation, route }: Props) {
-  const { data, isPending } = useEventLocationPageQueryWithFilters();
+  const query = useEventLocationPageQueryWithFilters();
+  const { data } = query;
   const title = data?.locationsEventPage.title;
   useEffect(() => {
     if (title) navigation.setOptions({ title, headerTitle: title });
   }, [navigation, title]);
 
+  const notLoaded = { message: i18n.screens.eventLocation.couldNotLoadEventPage, testID: 'no-data-lumora' };
   if (data) return <LocationsEventPageView {...data} />;
   return (
     <Screen style={{ backgroundColor: route.params?.options?.backgroundColor ?? Colors.whaleGrey }}>
-      {isPending ? (
-        <Spinner color={Colors.white} style={[flexStyles.flex1, flexStyles.justifyCenter]} />
-      ) : (
-        <LumoraCard
-          type="oeps"
-          message={i18n.screens.eventLocation.couldNotLoadEventPage}
-          style={lumoraStyles.cardWithMargin}
-          testID="no-data-lumora"
-        />
-      )}
+      <QueryView
+        query={query}
+        waiting={<Spinner color={Colors.white} style={[flexStyles.flex1, flexStyles.justifyCenter]} />}
+        failure={notLoaded}
+        nothing={notLoaded}
+        style={lumoraStyles.cardWithMargin}
+      >
+        {() => null}
+      </QueryView>
     </Screen>
   );
 }

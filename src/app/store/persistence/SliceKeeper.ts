@@ -1,8 +1,8 @@
 import { Log } from '@/app/log/Log';
+import { RetryLoop } from '@/app/time/RetryLoop';
 import { ChangedElsewhereError } from '@/platform/storage/ChangedElsewhereError';
 import { KeptAsideRecords } from './KeptAsideRecords';
 import type { PersistConfig } from './persistReducer';
-import { RetryLoop } from './RetryLoop';
 import { readRecord } from './readRecord';
 import { type KeptSlice, SliceState } from './SliceState';
 import { recordName } from './storedRecord';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
-import { Spinner } from '@/design-system/spinner/Spinner';
-import { lumoraStyles, spinnerStyles } from '@/design-system/style/placeStyles';
+import { QueryView } from '@/design-system/query-view/QueryView';
+import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { formatString } from '@/localisation/v1/formatString';
 import { i18n } from '@/localisation/v1/i18n';
@@ -20,42 +19,37 @@ interface Props {
 }
 
 export function TravelHistoryList({ bearer, period, attempt }: Props) {
-  const {
-    data: trips,
-    isError,
-    hasNextPage,
-    isFetchingNextPage,
-    fetchNextPage,
-  } = useTravelHistory(bearer, period, attempt);
+  const history = useTravelHistory(bearer, period, attempt);
+  const { hasNextPage, isFetchingNextPage, fetchNextPage } = history;
   const { generalError, noHistoryFound, loadMoreButton } = i18n.screens.emv.myBearers.history;
-
-  if (isError) return <Notice message={generalError} testID="lumora-general-error" />;
-  if (!trips) return <Spinner style={spinnerStyles.screenSpinner} />;
-  if (trips.length === 0) {
-    const values = { bearerType: getPhysicalBearerType(bearer.type), bearerName: bearer.name, ...formatPeriod(period) };
-    return <Notice message={formatString(noHistoryFound, values)} testID="lumora-no-history" />;
-  }
+  const values = { bearerType: getPhysicalBearerType(bearer.type), bearerName: bearer.name, ...formatPeriod(period) };
 
   return (
-    <>
-      <TripsByDate trips={trips} drawTrip={(trip) => <BearerTripView trip={trip} />} />
-      {hasNextPage && (
-        <View style={styles.more}>
-          <TextButton
-            variant="primary"
-            text={loadMoreButton}
-            isLoading={isFetchingNextPage}
-            onPress={() => fetchNextPage()}
-            testID="load-more-button"
-          />
-        </View>
+    <QueryView
+      query={history}
+      failure={{ message: generalError, testID: 'lumora-general-error' }}
+      nothing={{ message: formatString(noHistoryFound, values), testID: 'lumora-no-history' }}
+      mustBeFresh
+      style={lumoraStyles.cardWithMargin}
+    >
+      {(trips) => (
+        <>
+          <TripsByDate trips={trips} drawTrip={(trip) => <BearerTripView trip={trip} />} />
+          {hasNextPage && (
+            <View style={styles.more}>
+              <TextButton
+                variant="primary"
+                text={loadMoreButton}
+                isLoading={isFetchingNextPage}
+                onPress={() => fetchNextPage()}
+                testID="load-more-button"
+              />
+            </View>
+          )}
+        </>
       )}
-    </>
+    </QueryView>
   );
-}
-
-function Notice({ message, testID }: { message: string; testID: string }) {
-  return <LumoraCard type="oeps" message={message} style={lumoraStyles.cardWithMargin} testID={testID} />;
 }
 
 const styles = StyleSheet.create({

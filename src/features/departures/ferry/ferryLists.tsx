@@ -1,5 +1,4 @@
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
-import { Spinner } from '@/design-system/spinner/Spinner';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { i18n } from '@/localisation/v2/i18n';
 import { useFerryLinesQuery, useFerryStopsQuery } from '../public/ferry/ferryQueries';
 import type { FerryLine, FerryStop } from '../public/ferry/ferryStore';
@@ -11,18 +10,21 @@ interface StopListProps {
 }
 
 export function FerryStopList({ selectedStop, selectStop }: StopListProps) {
-  const stops = useFerryStopsQuery();
-  if (stops.isPending) return <Spinner />;
-  if (stops.isError) return <NothingFound />;
-  return stops.data.map((stop) => (
-    <FerryChoice
-      key={stop.stopCode}
-      text={stop.stopName}
-      isChosen={stop.stopCode === selectedStop?.stopCode}
-      onPress={() => selectStop(stop)}
-      testID={`set-departure-point-${stop.stopName}`}
-    />
-  ));
+  return (
+    <QueryView query={useFerryStopsQuery()} nothing={i18n.departures.searchedStopsError.noStopsFoundError}>
+      {(stops) =>
+        stops.map((stop) => (
+          <FerryChoice
+            key={stop.stopCode}
+            text={stop.stopName}
+            isChosen={stop.stopCode === selectedStop?.stopCode}
+            onPress={() => selectStop(stop)}
+            testID={`set-departure-point-${stop.stopName}`}
+          />
+        ))
+      }
+    </QueryView>
+  );
 }
 
 interface LinesListProps {
@@ -31,10 +33,7 @@ interface LinesListProps {
 }
 
 export function FerryLinesList({ selectedLine, selectLine }: LinesListProps) {
-  const lines = useFerryLinesQuery();
-  if (lines.isPending) return <Spinner />;
-  if (lines.isError) return <NothingFound />;
-  return lines.data.flatMap((line) =>
+  const drawLine = (line: FerryLine['line']) =>
     line.directionsInformation.map(({ direction, departure, destination }) => {
       if (!direction) return null;
       const id = `set-ferry-line-${line.linePlanningNumber}-${direction}`;
@@ -49,10 +48,10 @@ export function FerryLinesList({ selectedLine, selectLine }: LinesListProps) {
           testID={id}
         />
       );
-    }),
+    });
+  return (
+    <QueryView query={useFerryLinesQuery()} nothing={i18n.departures.searchedStopsError.noStopsFoundError}>
+      {(lines) => lines.flatMap(drawLine)}
+    </QueryView>
   );
-}
-
-function NothingFound() {
-  return <LumoraCard type="oeps" {...i18n.departures.searchedStopsError.noStopsFoundError} />;
 }

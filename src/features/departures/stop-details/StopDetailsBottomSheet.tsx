@@ -1,11 +1,10 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
-import { Spinner } from '@/design-system/spinner/Spinner';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
-import { lumoraStyles, spinnerStyles } from '@/design-system/style/placeStyles';
+import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { isNetworkError } from '@/features/planner/public/planning/travelErrors';
 import { i18n } from '@/localisation/v2/i18n';
@@ -35,11 +34,17 @@ export function StopDetailsBottomSheet({ stopDetails }: Props) {
 }
 
 function Body({ stopDetails }: Props) {
-  if (stopDetails.isPending) return <Spinner style={spinnerStyles.screenSpinner} />;
-  if (stopDetails.isSuccess) return <StopDetailsView {...stopDetails.data} />;
   const { networkError, genericError } = i18n.departures.stopDetails.stop;
-  const texts = isNetworkError(stopDetails.error) ? networkError : genericError;
-  return <LumoraCard type="oeps" {...texts} style={lumoraStyles.cardWithMargin} />;
+  return (
+    <QueryView
+      query={stopDetails}
+      failure={isNetworkError(stopDetails.error) ? networkError : genericError}
+      mustBeFresh
+      style={lumoraStyles.cardWithMargin}
+    >
+      {(details) => <StopDetailsView {...details} />}
+    </QueryView>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -2,10 +2,10 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
 import { BoxCenteredIcon } from '@/design-system/icons/BoxCenteredIcon';
 import { PressableWithOnPressedStyle } from '@/design-system/pressable/PressableWithOnPressedStyle';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
@@ -20,18 +20,24 @@ interface Props {
 }
 
 export function SearchResults({ results, onChoose }: Props) {
-  if (results.isPending) return <Spinner style={styles.spinner} />;
-  if (results.isError) return <LumoraCard type="oeps" message={i18n.map.search.error} />;
-  if (results.data.length === 0) return <LumoraCard type="oeps" message={i18n.map.search.noResults} />;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.list} testID="results-list">
-      {results.data.map((location, index) => (
-        <Fragment key={location.id ?? location.displayName + JSON.stringify(location.coordinate)}>
-          {index > 0 && <View style={styles.line} />}
-          <SearchResult location={location} onPress={() => onChoose(location)} />
-        </Fragment>
-      ))}
-    </ScrollView>
+    <QueryView
+      query={results}
+      failure={{ message: i18n.map.search.error }}
+      nothing={{ message: i18n.map.search.noResults }}
+      waiting={<Spinner style={styles.spinner} />}
+    >
+      {(locations) => (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.list} testID="results-list">
+          {locations.map((location, index) => (
+            <Fragment key={location.id ?? location.displayName + JSON.stringify(location.coordinate)}>
+              {index > 0 && <View style={styles.line} />}
+              <SearchResult location={location} onPress={() => onChoose(location)} />
+            </Fragment>
+          ))}
+        </ScrollView>
+      )}
+    </QueryView>
   );
 }
 

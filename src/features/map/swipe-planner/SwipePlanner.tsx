@@ -6,8 +6,9 @@ import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { InfoLink } from '@/design-system/cards/InfoLink';
 import { Colors } from '@/design-system/colors/Colors';
-import { useEffectOnViewActive } from '@/design-system/hooks/useEffectOnViewActive';
 import { Pressable } from '@/design-system/pressable/Pressable';
+import { QueryView } from '@/design-system/query-view/QueryView';
+import { useKeptContent } from '@/design-system/query-view/useKeptContent';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -28,7 +29,8 @@ export function SwipePlanner({ onSelectLocations }: { onSelectLocations(location
   const [showsDemo, setShowsDemo] = useState(!hadSwipeDemo);
   const [isEditing, setIsEditing] = useState(false);
   const [size, setSize] = useState<BoardSize>();
-  useEffectOnViewActive(() => dispatch(actions.updatePois()));
+  const pictures = useAppSelector(selectors.selectedPOIs);
+  const pictureTiles = useKeptContent(['swipePlannerTiles'], pictures, () => dispatch(actions.updatePois()).unwrap());
 
   function select(locations: SwipedLocations) {
     dispatch(actions.setHadSwipeDemo());
@@ -45,6 +47,11 @@ export function SwipePlanner({ onSelectLocations }: { onSelectLocations(location
       testID="SwipePlanner"
     >
       {isEditing ? <EditBoard tiles={tiles} /> : <SwipeBoard tiles={tiles} onSelectLocations={select} />}
+      {pictures.length === 0 && (
+        <View style={styles.message}>
+          <QueryView query={pictureTiles}>{() => null}</QueryView>
+        </View>
+      )}
       <Footer isEditing={isEditing} onToggle={() => setIsEditing(!isEditing)} />
       {showsDemo && size && <SwipePlannerDemo boardSize={size} onCancel={() => setShowsDemo(false)} />}
     </View>
@@ -68,6 +75,8 @@ function Footer({ isEditing, onToggle }: { isEditing: boolean; onToggle(): void 
 
 const styles = StyleSheet.create({
   board: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.white },
+  /** In the place of the pictures. */
+  message: { position: 'absolute', top: 0, left: 0, right: 0, padding: styleConsts.spacing16 },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

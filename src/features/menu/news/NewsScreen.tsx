@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { Spinner } from '@/design-system/spinner/Spinner';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
 import { NewsItemBlock } from './NewsItemBlock';
@@ -16,24 +16,31 @@ export function NewsScreen() {
 }
 
 function News() {
-  const { data: items, error } = useNewsItemsQuery();
+  const news = useNewsItemsQuery();
   const texts = i18n.menu.news;
 
-  if (error) return <LumoraCard type="oeps" {...(isNetworkError(error) ? texts.networkError : texts.genericError)} />;
-  if (!items) return <Spinner />;
-  if (items.length === 0) return <LumoraCard type="tip" message={texts.noneFound} />;
   return (
-    <View testID="news-items" style={styles.tiles}>
-      {items.map((item) => (
-        <NewsItemBlock key={item.id} item={item} />
-      ))}
-    </View>
+    <QueryView
+      query={news}
+      failure={isNetworkError(news.error) ? texts.networkError : texts.genericError}
+      nothing={<LumoraCard type="tip" message={texts.noneFound} />}
+    >
+      {(items) => (
+        <View testID="news-items" style={styles.tiles}>
+          {items.map((item) => (
+            <NewsItemBlock key={item.id} item={item} />
+          ))}
+        </View>
+      )}
+    </QueryView>
   );
 }
 
 /** Phones and each browser have their own words for it. */
-function isNetworkError({ message }: Error): boolean {
-  return /^(network request failed|fetch failed|failed to fetch|load failed|networkerror)/i.test(message);
+function isNetworkError(error: Error | null): boolean {
+  return (
+    !!error && /^(network request failed|fetch failed|failed to fetch|load failed|networkerror)/i.test(error.message)
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { Coordinate } from '@/app/travel-information/location';
 import { Card } from '@/design-system/cards/Card';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
 import { Pressable } from '@/design-system/pressable/Pressable';
-import { Spinner } from '@/design-system/spinner/Spinner';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
@@ -31,37 +30,38 @@ interface ViewProps {
 
 function NearbyLocationsTabView({ stopCoordinate, locations }: ViewProps) {
   const texts = i18n.departures.stopDetails.nearbyLocations;
-  if (locations.isPending) return <Spinner />;
-  if (locations.isError) return <LumoraCard type="oeps" {...texts.networkError} />;
-  if (locations.data.length === 0) return <LumoraCard type="oeps" message={texts.noneFound.text} />;
   return (
-    <Card padding={styleConsts.spacing12}>
-      <Text variant="paragraphBold" accessibilityRole="header">
-        {texts.text}
-      </Text>
-      {locations.data.map(({ name, distance, coordinate }, index) => (
-        <View key={index} style={[styles.row, index > 0 && styles.belowLine]}>
-          <View style={styles.texts}>
-            <Text numberOfLines={3} style={flexStyles.shrink1}>
-              {name}
-            </Text>
-            <Text variant="label">{`± ${Math.round(distance)}m`}</Text>
-          </View>
-          <Pressable
-            onPress={() => openAddress(getDirectionUrl(stopCoordinate, coordinate, 'walking'))}
-            hitSlop={styleConsts.spacing8}
-            accessibilityLabel={texts.openMaps.accessibilityLabel}
-          >
-            <IconCard
-              icon={Icons.mapWithMarker}
-              iconScale={0.6}
-              fillColor={Colors.squidInk}
-              backgroundColor={Colors.clearBlue}
-            />
-          </Pressable>
-        </View>
-      ))}
-    </Card>
+    <QueryView query={locations} failure={texts.networkError} nothing={{ message: texts.noneFound.text }} mustBeFresh>
+      {(places) => (
+        <Card padding={styleConsts.spacing12}>
+          <Text variant="paragraphBold" accessibilityRole="header">
+            {texts.text}
+          </Text>
+          {places.map(({ name, distance, coordinate }, index) => (
+            <View key={index} style={[styles.row, index > 0 && styles.belowLine]}>
+              <View style={styles.texts}>
+                <Text numberOfLines={3} style={flexStyles.shrink1}>
+                  {name}
+                </Text>
+                <Text variant="label">{`± ${Math.round(distance)}m`}</Text>
+              </View>
+              <Pressable
+                onPress={() => openAddress(getDirectionUrl(stopCoordinate, coordinate, 'walking'))}
+                hitSlop={styleConsts.spacing8}
+                accessibilityLabel={texts.openMaps.accessibilityLabel}
+              >
+                <IconCard
+                  icon={Icons.mapWithMarker}
+                  iconScale={0.6}
+                  fillColor={Colors.squidInk}
+                  backgroundColor={Colors.clearBlue}
+                />
+              </Pressable>
+            </View>
+          ))}
+        </Card>
+      )}
+    </QueryView>
   );
 }
 

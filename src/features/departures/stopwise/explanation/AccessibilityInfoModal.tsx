@@ -1,27 +1,30 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
-import { LumoraMessage } from '@/design-system/cards/LumoraMessage';
 import { PreRedesignMarkdown } from '@/design-system/markdown/PreRedesignMarkdown';
 import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Screen } from '@/design-system/screens/Screen';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { Spinner } from '@/design-system/spinner/Spinner';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v2/i18n';
 import { useAccessibilityInfoQuery } from './accessibilityInfoQueries';
 import { ScoreTableView } from './ScoreTableView';
 
 export function AccessibilityInfoModal({ route }: { route: RouteProp<RootRoutes, 'accessibilityInfoModal'> }) {
-  const { data: info, isPending } = useAccessibilityInfoQuery(route.params.options.type);
+  const query = useAccessibilityInfoQuery(route.params.options.type);
+  const info = query.data;
   const navigation = useNavigation();
   const texts = i18n.stopwise.explanationModal;
+  const notAvailable = { message: texts.notAvailable };
   useHeaderTitle(info?.title || texts.title);
 
   if (!info) {
     return (
       <Screen style={styles.content}>
-        {isPending ? <Spinner /> : <LumoraMessage type="oeps" message={texts.notAvailable} />}
+        <QueryView query={query} failure={notAvailable} nothing={notAvailable}>
+          {() => null}
+        </QueryView>
       </Screen>
     );
   }

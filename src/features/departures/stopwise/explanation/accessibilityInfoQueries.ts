@@ -11,5 +11,5 @@ function useAllAccessibilityInfosQuery<Data>(options: QueryOptions<Accessibility
 }
 
 export function useAccessibilityInfoQuery(type: AccessibilityInfoType) {
-  return useAllAccessibilityInfosQuery({ select: (infos) => infos.find((info) => info.type === type) });
+  return useAllAccessibilityInfosQuery({ select: (infos) => infos.find((info) => info.type === type) ?? null });
 }

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { restored } from '@/app/store/persistence/persistReducer';
 import { delay } from '@/app/time/waiting';
 import { mijnVelunoStore } from '@/features/account/public/session/mijnVelunoStore';
@@ -66,8 +67,20 @@ test('a logout takes the account’s topic away, also while subscribing to it is
   const account = device.injector.resolve(mijnVelunoStore).actions;
   device.dispatch(account.setTravelCostTopic('FlexNotificatie~0a1b'));
 
-  expect(await device.topics()).toEqual(['FlexNotificatie~0a1b']);
   expect(await device.topics()).toEqual([]);
+});
+
+test('a logout takes the account’s topic away without asking the registry, which doesn’t answer', async () => {
+  const device = await startDevice();
+  const account = device.injector.resolve(mijnVelunoStore).actions;
+  device.dispatch(account.setTravelCostTopic('FlexNotificatie~0a1b'));
+  expect(await device.topics()).toEqual(['FlexNotificatie~0a1b']);
+
+  gateway.order('/firebase/topics', { status: 503 });
+  device.dispatch(account.clearTravelCostTopic());
+  await waitFor(() => expect(device.server.topics(token)).toEqual([]));
+  gateway.mend();
+  await device.topics();
 });
 
 test.each(['mijnVeluno', 'settings'])('nothing is asked or taken away before %s has been restored', async (slice) => {
@@ -87,14 +100,18 @@ test('many changes at once take one request', async () => {
   expect(gateway.asked('/firebase/topics')).toHaveLength(1);
 });
 
-test('a failing registry ends one run, and a refused topic doesn’t hold up the others', async () => {
+test('what a failing registry or a refused topic has kept back comes by itself, and nothing waits for it', async () => {
+  let isRefusing = true;
   const device = await startDevice((topic) => {
-    if (topic.startsWith('day_')) throw new Error('refused');
+    if (isRefusing && topic === 'day_monday') throw new Error('refused');
   });
+  for (const day of ['wednesday', 'thursday', 'friday'] as const) device.dispatch(device.setDay({ day, value: false }));
   gateway.order('/firebase/topics', { status: 503 });
   device.dispatch(device.setEnable(true));
   await expect(device.topics()).rejects.toMatchObject({ status: 503 });
 
   gateway.mend();
-  expect(await device.topics()).toEqual(['language_nl']);
+  await waitFor(() => expect(device.server.topics(token)).toEqual(['day_tuesday', 'language_nl']));
+  isRefusing = false;
+  await waitFor(() => expect(device.server.topics(token)).toEqual(['day_monday', 'day_tuesday', 'language_nl']));
 });

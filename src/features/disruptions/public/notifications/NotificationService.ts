@@ -1,6 +1,8 @@
+import { AppState } from 'react-native';
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
 import type { AppStore } from '@/app/store/initializeStore';
+import { RetryLoop } from '@/app/time/RetryLoop';
 import { withTimeout } from '@/app/time/waiting';
 import { i18n } from '@/localisation/v1/i18n';
 import { getPushMessaging } from '@/platform/push/getPushMessaging';
@@ -15,8 +17,15 @@ const longestWaitMillis = 15_000;
 @Service(NotificationAPI, getPushMessaging)
 export class NotificationService {
   private state?: TopicState;
-  private lastRun: Promise<unknown> = Promise.resolve();
-  private waitingRun?: Promise<void>;
+  private isOutdated = false;
+  /** The topics that this run of the app has asked for, as long as they haven't been taken away. */
+  private readonly askedFor = new Set<string>();
+  /** One run at a time, so that a slow one can't undo a later one. A failed one is tried again by itself. */
+  private readonly runs = new RetryLoop({
+    isLeft: () => this.isOutdated,
+    proceed: () => this.run(),
+    onFailure: (error) => Log.debug('Could not synchronize the topics: {Error}', error),
+  });
 
   constructor(
     private readonly api: NotificationAPI,
@@ -26,62 +35,51 @@ export class NotificationService {
   bindToStore(store: AppStore): void {
     store.onUpdate(selectTopicState, (state) => {
       this.state = state;
-      this.synchronizeSubscriptions().catch((error) => Log.debug('Could not synchronize the topics: {Error}', error));
+      this.synchronizeSubscriptions().catch(() => {});
+    });
+    AppState.addEventListener('change', (appState) => {
+      if (appState === 'active') this.runs.start();
     });
   }
 
-  /** One run at a time, so that a slow one can't undo a later one. All who ask meanwhile share the next. */
+  /** Resolves once the topics are as they should be, and rejects when an attempt has failed. */
   synchronizeSubscriptions(): Promise<void> {
-    this.waitingRun ??= this.lastRun.then(() => {
-      this.waitingRun = undefined;
-      return this.run();
-    });
-    this.lastRun = this.waitingRun.catch(() => {});
-    return this.waitingRun;
-  }
-
-  getHydratedState(): TopicState | undefined {
-    if (!this.state) Log.verbose('State not set');
-    return this.state && isRestored(this.state) ? this.state : undefined;
-  }
-
-  async subscriptions(): Promise<string[]> {
-    return this.messaging ? this.api.getSubscriptions(await this.messaging.getToken()) : [];
-  }
-
-  async subscribeToTopic(topic: string): Promise<void> {
-    try {
-      await this.messaging?.subscribeToTopic(topic);
-    } catch (error) {
-      Log.error(error, 'Could not subscribe');
-    }
-  }
-
-  async unsubscribeFromTopic(topic: string): Promise<void> {
-    try {
-      await this.messaging?.unsubscribeFromTopic(topic);
-    } catch (error) {
-      Log.error(error, 'Could not unsubscribe');
-    }
+    this.isOutdated = true;
+    return this.runs.finish();
   }
 
   private async run(): Promise<void> {
-    const state = this.getHydratedState();
-    if (!state || !this.messaging) return;
+    this.isOutdated = false;
+    try {
+      if (this.messaging && this.state && isRestored(this.state)) {
+        await this.adjustTopics(this.messaging, getDesiredTopics(this.state, i18n.getLanguage()));
+      }
+    } catch (error) {
+      this.isOutdated = true;
+      throw error;
+    }
+  }
 
-    const desired = getDesiredTopics(state, i18n.getLanguage());
-    const current = await withTimeout(this.subscriptions(), longestWaitMillis);
-    Log.verbose('desired subscriptions', desired);
-    Log.verbose('current subscriptions', current);
+  private async adjustTopics(messaging: PushMessaging, desired: string[]): Promise<void> {
+    const inTime = <Answer>(request: Promise<Answer>) => withTimeout(request, longestWaitMillis);
+    const takeAway = async (topic: string) => {
+      await inTime(messaging.unsubscribeFromTopic(topic));
+      this.askedFor.delete(topic);
+    };
+    const unwanted = (topics: Iterable<string>) => [...topics].filter((topic) => !desired.includes(topic));
 
-    const subscribeTo = desired.filter((topic) => !current.includes(topic));
-    const unsubscribeFrom = current.filter((topic) => !desired.includes(topic));
-    Log.verbose('subscribeTo', subscribeTo);
-    Log.verbose('unsubscribeFrom', unsubscribeFrom);
+    // First, since the registry may not answer: whoever has logged out must not be written to. What fails is in its list.
+    await Promise.allSettled(unwanted(this.askedFor).map(takeAway));
+    for (const topic of desired) this.askedFor.add(topic);
 
-    await Promise.all([
-      ...subscribeTo.map((topic) => this.subscribeToTopic(topic)),
-      ...unsubscribeFrom.map((topic) => this.unsubscribeFromTopic(topic)),
+    const current = await inTime(messaging.getToken().then((token) => this.api.getSubscriptions(token)));
+    const missing = desired.filter((topic) => !current.includes(topic));
+    Log.verbose('Topics to subscribe to and to take away', missing, unwanted(current));
+    const changes = await Promise.allSettled([
+      ...missing.map((topic) => inTime(messaging.subscribeToTopic(topic))),
+      ...unwanted(current).map(takeAway),
     ]);
+    const failed = changes.find((change) => change.status === 'rejected');
+    if (failed) throw failed.reason;
   }
 }

@@ -34,17 +34,16 @@ export function MaasTab() {
 
 function NearbyMaasLocations({ centre }: ItemListProps) {
   const filter = useMapFilter();
-  const { data, isError } = useMaasLocationsQuery(centre, undefined, {
+  const locations = useMaasLocationsQuery(centre, undefined, {
     enabled: useIsScreenInFront(),
     staleTime: toMillis({ seconds: 15 }),
     placeholderData: keepPreviousData,
   });
-  const shown = data?.filter((location) => isMaasLocationShown(location, filter));
+  const shown = locations.data?.filter((location) => isMaasLocationShown(location, filter));
   return (
     <NearbyList
       tab="maas"
-      items={shown && nearestFirst(shown, centre)}
-      isError={isError}
+      query={{ ...locations, data: shown && nearestFirst(shown, centre) }}
       renderRow={(location, select) => <MaasLocationRow maasLocation={location} onPress={select} />}
     />
   );

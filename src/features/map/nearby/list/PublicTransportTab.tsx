@@ -35,15 +35,14 @@ export function PublicTransportTab() {
 }
 
 function NearbyStops({ centre: { latitude, longitude } }: ItemListProps) {
-  const { data, isError } = useStopsByCircleQuery(
+  const stops = useStopsByCircleQuery(
     { latitude, longitude, radius: nearbyMeters, stopType: 'Cluster' },
     { enabled: useIsScreenInFront(), placeholderData: keepPreviousData },
   );
   return (
     <NearbyList
       tab="publicTransport"
-      items={data}
-      isError={isError}
+      query={stops}
       renderRow={(stop, select) => (
         <NearbyMapsLocation
           Icon={getTransportTypeIcon(stop.stopCategories[0])}

@@ -38,16 +38,15 @@ export function ServicePointsTab() {
 
 function NearbyServicePoints({ centre }: ItemListProps) {
   const filter = useMapFilter();
-  const { data, isError } = useServicePointsQuery({
+  const points = useServicePointsQuery({
     enabled: useIsScreenInFront(),
     staleTime: toMillis({ minutes: 5 }),
   });
-  const shown = data?.filter((point) => isServicePointShown(point, filter));
+  const shown = points.data?.filter((point) => isServicePointShown(point, filter));
   return (
     <NearbyList
       tab="servicePoints"
-      items={shown && nearestFirst(shown, centre, maxWalkingDistanceInMeters)}
-      isError={isError}
+      query={{ ...points, data: shown && nearestFirst(shown, centre, maxWalkingDistanceInMeters) }}
       renderRow={(point, select) => (
         <NearbyMapsLocation
           customIconView={<ServicePointIcon servicePoint={point} />}
