@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { toEuro } from '@/app/formatting/money';
 import type { RootRoutes } from '@/app/navigation/routes';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { markdownStyles } from '@/design-system/markdown/markdownStyles';
@@ -15,12 +16,13 @@ import { WarningPage } from './WarningPage';
 
 export function EmvDebtTripsModal({ route }: { route: RouteProp<RootRoutes, 'emvDebtTripsModal'> }) {
   const { xBot, bearerName } = route.params.options;
-  const { data: debt, isPending } = useEmvDebtQuery(xBot);
+  const { data: debt, isPending, refetch } = useEmvDebtQuery(xBot);
   const { trips: texts, fulfillDebtUrl } = i18n.emv.debt;
   const notFound = <LumoraCard type="oeps" {...texts.notFound} style={lumoraStyles.cardWithMargin} />;
 
   if (isPending) return <LoadingScreen />;
-  if (!debt || debt.debtInCents <= 0) return notFound;
+  if (!debt) return <LoadFailure {...texts.notFound} onRetry={refetch} style={lumoraStyles.cardWithMargin} />;
+  if (debt.debtInCents <= 0) return notFound;
 
   const description = formatString(texts.description, { debtInCents: toEuro(debt.debtInCents, true) });
   return (

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { RootRoutes } from '@/app/navigation/routes';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { LoadingScreen } from '@/design-system/screens/LoadingScreen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { Text } from '@/design-system/typography/Text';
@@ -11,19 +11,24 @@ import { TripsByDate } from '../trips/TripsByDate';
 import { WarningPage } from './WarningPage';
 
 export function EmvMissedCkiCkoTripsModal({ route }: { route: RouteProp<RootRoutes, 'emvMissedCkiCkoTripsModal'> }) {
-  const { data, isPending } = useEmvMissedCkiCkoQuery(route.params.options.xBot);
+  const query = useEmvMissedCkiCkoQuery(route.params.options.xBot);
   const { trips: texts, refundUrl } = i18n.emv.missedCkiCko;
-  const trips = data?.trips ?? [];
 
-  if (isPending) return <LoadingScreen />;
+  if (query.isPending) return <LoadingScreen />;
   return (
     <WarningPage
       title={texts.title}
       description={<Text>{texts.description}</Text>}
       link={{ text: texts.refundButton.text, address: refundUrl }}
     >
-      {trips.length === 0 && <LumoraCard type="oeps" {...texts.notFound} style={lumoraStyles.cardWithMargin} />}
-      <TripsByDate trips={trips} drawTrip={(trip) => <BearerTripView trip={trip} hideCkiCkoInfo />} />
+      <QueryView
+        query={{ ...query, data: query.data?.trips }}
+        failure={texts.notFound}
+        nothing={texts.notFound}
+        style={lumoraStyles.cardWithMargin}
+      >
+        {(trips) => <TripsByDate trips={trips} drawTrip={(trip) => <BearerTripView trip={trip} hideCkiCkoInfo />} />}
+      </QueryView>
     </WarningPage>
   );
 }

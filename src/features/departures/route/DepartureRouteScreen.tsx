@@ -6,15 +6,15 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { toMillis } from '@/app/time/toMillis';
 import type { TimeTableJourney } from '@/app/travel-information/trip';
 import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Screen } from '@/design-system/screens/Screen';
-import { Spinner } from '@/design-system/spinner/Spinner';
-import { spinnerStyles } from '@/design-system/style/placeStyles';
+import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { getLineTitle } from '../public/next-departures/getLineTitle';
 import { useIsStopwiseEnabled } from '../public/stopwise/profile/stopwiseSettings';
 import { LiveVehiclePositionMarker } from '../vehicle/LiveVehiclePositionMarker';
 import { findSelectedIndex, isTripCancelled, mapToLineRouteStop } from './LineRouteStop';
 import { LineRouteMap } from './map/LineRouteMap';
-import { DepartureRouteLumora } from './routeErrors';
+import { departureRouteError } from './routeErrors';
 import { DepartureRouteBottomSheet } from './sheet/DepartureRouteBottomSheet';
 import { useJourneyByNumberQuery } from './tripQueries';
 
@@ -22,21 +22,24 @@ import { useJourneyByNumberQuery } from './tripQueries';
 export function DepartureRouteScreen({ route }: { route: RouteProp<SharedRoutes, 'departureRouteScreen'> }) {
   const { options } = route.params;
   useHeaderTitle(getLineTitle(options));
-  const { data, isPending, isError } = useJourneyByNumberQuery(
+  const query = useJourneyByNumberQuery(
     { ...options, datetime: new Date(options.operatingDate) },
     { refetchInterval: toMillis({ seconds: 30 }) },
   );
-  const trip = isError ? undefined : data?.journeys[0];
+  const trip = query.data?.journeys[0];
+  const notFound = departureRouteError(options);
 
   return (
     <Screen>
-      {isPending ? (
-        <Spinner style={spinnerStyles.screenSpinner} />
-      ) : trip?.calls.length ? (
-        <DepartureRoute options={options} trip={trip} />
-      ) : (
-        <DepartureRouteLumora line={options} />
-      )}
+      <QueryView
+        query={{ ...query, data: query.data && (trip?.calls.length ? trip : null) }}
+        failure={notFound}
+        nothing={notFound}
+        mustBeFresh
+        style={lumoraStyles.cardWithMargin}
+      >
+        {(found) => <DepartureRoute options={options} trip={found} />}
+      </QueryView>
     </Screen>
   );
 }

@@ -7,14 +7,15 @@ import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { Direction } from '@/app/travel-information/line';
 import type { TimeTableJourney } from '@/app/travel-information/trip';
 import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Screen } from '@/design-system/screens/Screen';
-import { Spinner } from '@/design-system/spinner/Spinner';
-import { spinnerStyles } from '@/design-system/style/placeStyles';
+import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { getOtherDirection } from '../public/getOtherDirection';
 import { useIsStopwiseEnabled } from '../public/stopwise/profile/stopwiseSettings';
 import { isTripCancelled, mapToLineRouteStop } from './LineRouteStop';
 import { LineRouteMap } from './map/LineRouteMap';
-import { LineRouteLumora, NoTripThisWay } from './routeErrors';
+import { NoTripThisWay } from './NoTripThisWay';
+import { lineRouteError } from './routeErrors';
 import { DepartureRouteBottomSheet } from './sheet/DepartureRouteBottomSheet';
 import { useLineNextJourneyQuery } from './tripQueries';
 
@@ -24,21 +25,20 @@ export function LineRouteScreen({ route }: { route: RouteProp<SharedRoutes, 'lin
   const { dataOwnerCode, linePlanningNumber } = options;
   useHeaderTitle(formatToLineTransportString(options.lineName, options.transportType));
   const [direction, setDirection] = useState<Direction>('Outbound');
-  const { data, isPending, isError } = useLineNextJourneyQuery({ dataOwnerCode, linePlanningNumber }, direction);
-  const trip = data?.journeys[0];
+  const query = useLineNextJourneyQuery({ dataOwnerCode, linePlanningNumber }, direction);
   const swapDirection = () => setDirection(getOtherDirection);
 
   return (
     <Screen>
-      {isPending ? (
-        <Spinner style={spinnerStyles.screenSpinner} />
-      ) : isError ? (
-        <LineRouteLumora line={options} />
-      ) : trip ? (
-        <LineRoute options={options} trip={trip} onSwapDirection={swapDirection} />
-      ) : (
-        <NoTripThisWay line={options} onSwapDirection={swapDirection} />
-      )}
+      <QueryView
+        query={{ ...query, data: query.data && (query.data.journeys[0] ?? null) }}
+        failure={lineRouteError(options)}
+        nothing={<NoTripThisWay line={options} onSwapDirection={swapDirection} />}
+        mustBeFresh
+        style={lumoraStyles.cardWithMargin}
+      >
+        {(trip) => <LineRoute options={options} trip={trip} onSwapDirection={swapDirection} />}
+      </QueryView>
     </Screen>
   );
 }

@@ -1,9 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { View } from 'react-native';
 import type { TransportType } from '@/app/travel-information/transportType';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { useAnnouncedResults } from '@/design-system/hooks/useAnnouncedResults';
-import { Spinner } from '@/design-system/spinner/Spinner';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { isNetworkError } from '@/features/planner/public/planning/travelErrors';
 import { i18n } from '@/localisation/v2/i18n';
@@ -12,20 +11,24 @@ import type { SearchResult } from './searchResult';
 import { TransportTypeWithLinesCard } from './TransportTypeWithLinesCard';
 
 export function SearchedDeparturesResult({ searchResult }: { searchResult: UseQueryResult<SearchResult> }) {
-  useAnnouncedResults(searchResult.data && countOf(searchResult.data));
-  if (searchResult.isPending) return <Spinner />;
-  if (searchResult.isError || countOf(searchResult.data) === 0) {
-    const { stopsListError, searchedStopsError } = i18n.departures;
-    const texts = isNetworkError(searchResult.error)
-      ? stopsListError.networkError
-      : searchedStopsError.noStopsFoundError;
-    return <LumoraCard type="oeps" {...texts} testID="stops-list-error" />;
-  }
+  const { stopsListError, searchedStopsError } = i18n.departures;
+  const failure = isNetworkError(searchResult.error) ? stopsListError.networkError : stopsListError.genericError;
+  const { data } = searchResult;
+  const count = data && countOf(data);
+  useAnnouncedResults(count);
   return (
-    <View style={flexStyles.gap12}>
-      <SearchedTransportTypesWithLinesList transportTypesWithLines={searchResult.data.transportTypesWithLines} />
-      <SearchedStopsList stops={searchResult.data.stops} />
-    </View>
+    <QueryView
+      query={{ ...searchResult, data: count === 0 ? null : data }}
+      failure={{ ...failure, testID: 'stops-list-error' }}
+      nothing={{ ...searchedStopsError.noStopsFoundError, testID: 'stops-list-error' }}
+    >
+      {({ transportTypesWithLines, stops }) => (
+        <View style={flexStyles.gap12}>
+          <SearchedTransportTypesWithLinesList transportTypesWithLines={transportTypesWithLines} />
+          <SearchedStopsList stops={stops} />
+        </View>
+      )}
+    </QueryView>
   );
 }
 

@@ -5,8 +5,6 @@ import type { SharedRoutes } from '@/app/navigation/routes';
 import { Colors } from '@/design-system/colors/Colors';
 import { defaultNavigationHeaderTitleTextProps } from '@/design-system/navigation/navigationHeader';
 import { Screen } from '@/design-system/screens/Screen';
-import { Spinner } from '@/design-system/spinner/Spinner';
-import { spinnerStyles } from '@/design-system/style/placeStyles';
 import { Text } from '@/design-system/typography/Text';
 import { FavoriteDepartureButton } from './FavoriteDepartureButton';
 import { AccessibilityStopMap } from './maps/AccessibilityStopMap';
@@ -46,8 +44,8 @@ function StopDetailsScreenView() {
 
 function MapOfActiveTab() {
   const { details, activeTab } = useStopDetails();
-  if (details.isError) return null;
-  if (details.isPending) return <Spinner style={spinnerStyles.screenSpinner} />;
+  // The sheet says whether it is still loading or has failed.
+  if (!details.isSuccess) return null;
   const { stopCode, stopName, coordinate, stopCategories } = details.data.stop;
   if (activeTab === TabId.Accessibility) return <AccessibilityStopMap coordinate={coordinate} />;
   return <StopMap currentStop={{ stopCode, coordinate, name: stopName, transportType: stopCategories[0] }} />;

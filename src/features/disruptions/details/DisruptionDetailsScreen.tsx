@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { hasField, notEmpty } from '@/app/lists/lists';
 import type { StackRoutes } from '@/app/navigation/routes';
 import type { AffectedLine, ConveyanceDisruption, TransportDisruption } from '@/app/travel-information/disruption';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { OperatorLinesLabel } from '@/design-system/cards/OperatorLinesLabel';
 import { Colors } from '@/design-system/colors/Colors';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -21,17 +21,26 @@ interface Section {
 
 export function DisruptionDetailsScreen({ route }: { route: RouteProp<StackRoutes, 'disruptionsDetails'> }) {
   const { disruptionKey } = route.params.options;
-  const disruption = useDisruptionsQuery().data?.find(({ key }) => key === disruptionKey);
-  const outage = useConveyanceDisruptionsQuery().data?.find(({ id }) => id === disruptionKey);
+  const disruptions = useDisruptionsQuery();
+  const outages = useConveyanceDisruptionsQuery();
+  const disruption = disruptions.data?.find(({ key }) => key === disruptionKey);
+  const outage = outages.data?.find(({ id }) => id === disruptionKey);
   const details = disruption ? describeDisruption(disruption) : outage && describeOutage(outage);
+  const isExpired = !details && disruptions.data && outages.data;
 
   return (
     <ScrollViewScreen screenStyle={styles.screen} contentContainerStyle={styles.content} testID="disruption-details">
-      {details ? (
-        <Details {...details} />
-      ) : (
-        <LumoraCard type="oeps" message={i18n.planner.disruptions.details.expired} />
-      )}
+      <QueryView
+        query={{
+          data: isExpired ? null : details,
+          isError: disruptions.isError || outages.isError,
+          refetch: () => Promise.all([disruptions.refetch(), outages.refetch()]),
+        }}
+        failure={{ message: i18n.planner.disruptions.failedToLoad }}
+        nothing={{ message: i18n.planner.disruptions.details.expired }}
+      >
+        {(known) => <Details {...known} />}
+      </QueryView>
     </ScrollViewScreen>
   );
 }

@@ -53,7 +53,9 @@ export function SwipePlanner({ onSelectLocations }: { onSelectLocations(location
         </View>
       )}
       <Footer isEditing={isEditing} onToggle={() => setIsEditing(!isEditing)} />
-      {showsDemo && size && <SwipePlannerDemo boardSize={size} onCancel={() => setShowsDemo(false)} />}
+      {showsDemo && size && pictures.length > 0 && (
+        <SwipePlannerDemo boardSize={size} onCancel={() => setShowsDemo(false)} />
+      )}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import type { RootRoutes } from '@/app/navigation/routes';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { kmToLatitude, kmToLongitude } from '@/design-system/map/geo/LatLong';
 import { Map } from '@/design-system/map/Map';
 import { RouteCircleMarker } from '@/design-system/map/markers/RouteCircleMarker';
@@ -55,7 +55,11 @@ function NewFavorite({ location }: { location: JourneyAdviceLocation }) {
   if (isStop && lookUp.isLoadingError) {
     const isOffline = isNetworkError(lookUp.error);
     return (
-      <LumoraCard type="oeps" testID="stopcode-error" {...i18n.errorMessage[isOffline ? 'networkError' : 'default']} />
+      <LoadFailure
+        {...i18n.errorMessage[isOffline ? 'networkError' : 'default']}
+        onRetry={lookUp.refetch}
+        testID="stopcode-error"
+      />
     );
   }
   return (

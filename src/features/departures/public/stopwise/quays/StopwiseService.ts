@@ -28,16 +28,10 @@ export class StopwiseService {
     }
   }
 
-  /** Gives no quays when they can't be had. */
   async getQuays(ids: readonly string[], profile = this.store.getProfile()): Promise<Quay[]> {
     if (ids.length === 0) return [];
-    try {
-      const dtos = await this.api.getQuays(ids.join(','));
-      return (dtos ?? []).map((dto) => mapToQuayDomain(dto, profile));
-    } catch (error) {
-      console.warn(`Could not fetch quays with ids ${JSON.stringify(ids)}: (${error})`);
-      return [];
-    }
+    const dtos = await this.api.getQuays(ids.join(','));
+    return (dtos ?? []).map((dto) => mapToQuayDomain(dto, profile));
   }
 
   async getQuaysByGeoArea({ topLeft, bottomRight }: Corners, profile = this.store.getProfile()): Promise<Quay[]> {

@@ -52,7 +52,6 @@ test.each([useByCode, useByArea])('%p shows only scores of the profile that is s
 });
 
 test('quays that could not be had are asked for at the next showing; those that came are not', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { show, settled } = await start();
   async function showOnce() {
     const { result, unmount } = show(useByCode);
@@ -63,7 +62,7 @@ test('quays that could not be had are asked for at the next showing; those that 
   }
 
   gateway.order('/stopwise', { status: 500 });
-  expect(await showOnce()).toBe(0);
+  expect(await showOnce()).toBeUndefined();
   gateway.mend();
   expect(await showOnce()).toBe(1);
   gateway.order('/stopwise', { status: 500 });

@@ -20,8 +20,7 @@ export function useQuaysQuery({ quayCodes }: { quayCodes?: string[] }, options?:
   return useQuery({
     queryKey: ['getChbQuays', profile, quayCodes],
     queryFn: () => service.getQuays(quayCodes ?? [], profile),
-    // No quays is also what a failed request gives, so that is asked again at the next showing.
-    staleTime: ({ state }) => (state.data?.length ? staleTime : 0),
+    staleTime,
     gcTime,
     ...options,
   });
