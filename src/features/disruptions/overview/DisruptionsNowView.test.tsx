@@ -1,4 +1,4 @@
-import { cleanup, screen } from '@testing-library/react-native';
+import { cleanup, screen, waitFor } from '@testing-library/react-native';
 import type { DisruptionsFilters } from '@/app/settings/SettingsState';
 import { settingsStore } from '@/app/settings/settingsStore';
 import { drawView } from '@/testing/drawView';
@@ -56,7 +56,6 @@ test.each<[Partial<DisruptionsFilters>, string[]]>([
   [{ excludedDisruptionCategories: ['Planned'] }, ['unexpected', 'escalator', 'elevator']],
 ])('the filters %j leave the groups %j', async (filters, groups) => {
   await draw('', filters);
-  await screen.findByTestId(`${groups[0]}-disruptions`);
-  const shown = screen.getAllByTestId(/^(?!no-).*-disruptions$/).map(({ props }) => props.testID);
-  expect(shown).toEqual(groups.map((name) => `${name}-disruptions`));
+  const shown = () => screen.queryAllByTestId(/^(?!no-).*-disruptions$/).map(({ props }) => props.testID);
+  await waitFor(() => expect(shown()).toEqual(groups.map((name) => `${name}-disruptions`)));
 });
