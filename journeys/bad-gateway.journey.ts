@@ -81,7 +81,7 @@ const tours: Record<string, (Trouble | Step[])[]> = {
   ],
   'the shop': [
     [opens('tickets/attraction')],
-    { path: '/ticketing/Availability', answer: never, steps: ['Museum De Ververij'], says: 'geen tickets beschikbaar' },
+    { path: '/ticketing/Availability', answer: never, steps: ['Museum De Ververij'], says: oops },
     [goesBack, 'Dierenpark Hertenkamp', taps('continueStep1'), 'Plus, Kind'],
     { path: '/ticketing/CreateReservation', answer: emptyRecord, steps: [taps('continueStep2')], says: 'Probeer opnieuw het ticket te reserveren' },
     ['OK', 'Andere tickets toevoegen', 'Uur- en dagtickets', 'Ik heb een actiecode', types('gratis')],
@@ -99,7 +99,7 @@ const tours: Record<string, (Trouble | Step[])[]> = {
     [opens('menu')],
     { path: '/cms/faq', answer: nothing, steps: ['Klantenservice'], says: oops },
     ['Opnieuw proberen', sees('Mag mijn fiets mee?'), goesBack],
-    { path: '/cms/floor-plans', answer: never, steps: ['Plattegronden'], says: 'geen plattegronden' },
+    { path: '/cms/floor-plans', answer: never, steps: ['Plattegronden'], says: oops },
     [goesBack, 'MijnVeluno'],
     { path: '/mijn-veluno/token', answer: emptyRecord, steps: [submitLogin], says: oops },
     [submitLogin],

@@ -18,5 +18,5 @@ export function useFreshHelp() {
     staleTime: Infinity,
     gcTime: 0,
   });
-  return { isMissing: isError && !isStored, retry: () => void refetch() };
+  return { isMissing: isError && !isStored, retry: refetch };
 }
