@@ -12,31 +12,20 @@ export interface LumoraMessageProps {
   type: string;
   message: string;
   secondaryMessage?: string;
-  /** Puts the mascot beside the text instead of above it. */
-  isHorizontalMode?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
 }
 
-export function LumoraMessage({
-  type,
-  message,
-  secondaryMessage,
-  isHorizontalMode = false,
-  style,
-  testID,
-  children,
-}: LumoraMessageProps) {
+export function LumoraMessage({ type, message, secondaryMessage, style, testID, children }: LumoraMessageProps) {
   const isTip = type === 'tip';
   const Picture = isTip ? LumoraTip : LumoraOops;
   const Message = isTip ? Text : Announcement;
-  const layout = isHorizontalMode ? horizontal : vertical;
   return (
     <View style={style} testID={testID ?? `${type}-lumora`}>
-      <View style={layout.block}>
-        <Picture fill={Colors.transparent} style={layout.picture} />
-        <View style={layout.texts}>
+      <View style={styles.block}>
+        <Picture fill={Colors.transparent} style={styles.picture} />
+        <View style={styles.texts}>
           <Message variant="paragraphBold" align="center">
             {message}
           </Message>
@@ -52,15 +41,8 @@ export function LumoraMessage({
   );
 }
 
-const vertical = StyleSheet.create({
+const styles = StyleSheet.create({
   block: { alignItems: 'center' },
   picture: { width: 160, height: 105, marginBottom: styleConsts.spacing8 },
   texts: { paddingHorizontal: styleConsts.spacing8 },
-});
-
-const horizontal = StyleSheet.create({
-  block: { flexDirection: 'row', alignItems: 'center' },
-  picture: { width: 140, height: 90, flexShrink: 1 },
-  // At least so wide that large text keeps its longer words whole; the picture gives way.
-  texts: { flex: 1, minWidth: '60%', paddingHorizontal: styleConsts.spacing4 },
 });

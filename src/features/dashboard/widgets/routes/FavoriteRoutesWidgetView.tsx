@@ -5,11 +5,11 @@ import { toTravelOptions } from '@/app/settings/travelOptions';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import type { Journey } from '@/app/travel-information/journey';
 import { Card } from '@/design-system/cards/Card';
-import { LumoraMessage } from '@/design-system/cards/LumoraMessage';
 import { Colors } from '@/design-system/colors/Colors';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { Announcement } from '@/design-system/typography/Announcement';
 import { PlanJourneyLocation } from '@/features/planner/public/places/PlanJourneyLocation';
 import { JourneyDateTime } from '@/features/planner/public/planning/JourneyDateTime';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
@@ -87,7 +87,11 @@ function FavoriteRoutes({ journeys, isLoading, error, onPress }: FavoriteRoutesP
   }
   if (error) {
     const message = i18n.planner.journeyList.errors[getTravelErrorMessageType(error)];
-    return <LumoraMessage type="oeps" message={message} isHorizontalMode style={styles.placeholder} />;
+    return (
+      <Announcement variant="label" align="center" style={styles.failure}>
+        {message}
+      </Announcement>
+    );
   }
   return (
     <View style={flexStyles.gap8}>
@@ -99,6 +103,8 @@ function FavoriteRoutes({ journeys, isLoading, error, onPress }: FavoriteRoutesP
 }
 
 const styles = StyleSheet.create({
+  // The way to try again is in the header.
+  failure: { padding: styleConsts.spacing12 },
   // As high as three journeys, so that nothing moves when they come.
   placeholder: {
     minHeight: 160,
