@@ -9,7 +9,7 @@ test('by keyboard and by ear, from the form to the last leg of a journey', async
   const ears = await Ears.listenTo(page);
   await app.open();
   await app.pressByKeyboard('To:');
-  await app.types('lindenp');
+  await page.locator('input:focus').fill('lindenp');
   await ears.hears('Found: ');
   await app.pressByKeyboard('Lindenpark, Metro/tram station');
   await app.pressByKeyboard('Plan your trip');
@@ -43,4 +43,14 @@ test('a refused password and a refused code are told, and each dialog has a way 
   await app.pressByKeyboard('Close');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'I have an action code' })).toBeFocused();
+});
+
+test('each next question of a wizard is told', async ({ app, page }) => {
+  const ears = await Ears.listenTo(page);
+  await app.open('menu/emv-my-bearers');
+  await app.pressByKeyboard('Link payment card');
+  await app.pressByKeyboard(/already travelled/);
+  await ears.hears('When did you travel?');
+  await app.pressByKeyboard(/yesterday or earlier/);
+  await ears.hears('Find the payment for your trip');
 });

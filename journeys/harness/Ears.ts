@@ -12,17 +12,14 @@ export class Ears {
     return new Ears(page);
   }
 
-  /** Once, since the last thing that was heard. */
+  /** Once, since it was last asked for. */
   async hears(text: string): Promise<void> {
-    await expect.poll(() => this.heard(text), `"${text}" is said once`).toBe(1);
-    await this.page.evaluate(() => (window as unknown as ListeningWindow).heard.splice(0));
-  }
-
-  private heard(text: string): Promise<number> {
-    return this.page.evaluate(
-      (wanted) => (window as unknown as ListeningWindow).heard.filter((line) => line.includes(wanted)).length,
-      text,
-    );
+    const lines = () => this.page.evaluate(() => (window as unknown as ListeningWindow).heard);
+    await expect.poll(async () => (await lines()).filter((line) => line.includes(text)), 'said once').toHaveLength(1);
+    await this.page.evaluate((wanted) => {
+      const { heard } = window as unknown as ListeningWindow;
+      heard.splice(0, heard.length, ...heard.filter((line) => !line.includes(wanted)));
+    }, text);
   }
 }
 
