@@ -45,12 +45,17 @@ test('a refused password and a refused code are told, and each dialog has a way 
   await expect(page.getByRole('button', { name: 'I have an action code' })).toBeFocused();
 });
 
-test('each next question of a wizard is told', async ({ app, page }) => {
+test('each next question of a wizard is told, and its pictures rest when asked to', async ({ app, page }) => {
   const ears = await Ears.listenTo(page);
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open('menu/emv-my-bearers');
   await app.pressByKeyboard('Link payment card');
   await app.pressByKeyboard(/already travelled/);
   await ears.hears('When did you travel?');
   await app.pressByKeyboard(/yesterday or earlier/);
   await ears.hears('Find the payment for your trip');
+  const endless = await page.evaluate(
+    () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
+  );
+  expect(endless).toBe(0);
 });

@@ -30,7 +30,7 @@ export function DashboardSlogan({ progress, sloganHeight }: Props) {
       </Animated.View>
       <View style={styles.sloganBox}>
         <Animated.View style={sloganStyle} onLayout={({ nativeEvent }) => sloganHeight.set(nativeEvent.layout.height)}>
-          <Text variant="paragraphBold" color={Colors.white} align="center">
+          <Text variant="paragraphBold" color={Colors.white} align="center" accessibilityRole="header">
             {i18n.branding.slogan}
           </Text>
         </Animated.View>
