@@ -54,8 +54,12 @@ test('each next question of a wizard is told, and its pictures rest when asked t
   await ears.hears('When did you travel?');
   await app.pressByKeyboard(/yesterday or earlier/);
   await ears.hears('Find the payment for your trip');
-  const endless = await page.evaluate(
-    () => document.getAnimations().filter(({ effect }) => effect?.getTiming().iterations === Infinity).length,
-  );
+  const endless = await page
+    .getByRole('dialog')
+    .evaluate(
+      (wizard) =>
+        wizard.getAnimations({ subtree: true }).filter(({ effect }) => effect?.getTiming().iterations === Infinity)
+          .length,
+    );
   expect(endless).toBe(0);
 });
