@@ -24,16 +24,17 @@ import { useActivation } from './useActivation';
 /** What an inspector gets to see; before that, the button that activates it. It follows the store. */
 export function BigTicket({ purchaseOrTicketId, testID }: { purchaseOrTicketId: string; testID?: string }) {
   const item = useAppSelector(barcodeSelectors.getPurchaseOrActivatedTicket(purchaseOrTicketId));
-  const { progress, confirm } = useActivation(purchaseOrTicketId);
+  const activation = useAppSelector(barcodeSelectors.getActivation(purchaseOrTicketId));
+  const activate = useActivation(purchaseOrTicketId);
   const Icon = item ? getTicketProductIcon(item.product) : Icons.barcodeTicket;
 
   const halves = () => {
-    if (!item || progress === 'activating') return loadingHalves(item?.product);
+    if (!item || activation === 'asked') return loadingHalves(item?.product);
     if (!isUnactivatedPurchase(item)) return activatedHalves(item);
-    return progress === 'barcodeDelayed' ? delayedHalves(item.product) : toActivateHalves(item, confirm);
+    return activation ? waitingHalves(item.product, activation) : toActivateHalves(item, activate);
   };
   return (
-    <StepFocus step={item && !isUnactivatedPurchase(item) ? 'activated' : progress}>
+    <StepFocus step={item && !isUnactivatedPurchase(item) ? 'activated' : (activation ?? 'none')}>
       <BigTicketTemplate icon={<Icon fill={Colors.squidInk} style={styles.icon} />} {...halves()} testID={testID} />
     </StepFocus>
   );
@@ -52,9 +53,9 @@ function loadingHalves(product: Product | undefined) {
   };
 }
 
-function toActivateHalves(purchase: WithProduct<UnactivatedPurchase>, confirm: () => void) {
+function toActivateHalves(purchase: WithProduct<UnactivatedPurchase>, activate: () => void) {
   return {
-    topContent: <ToActivateBottom onPress={confirm} />,
+    topContent: <ToActivateBottom onPress={activate} />,
     bottomContent: (
       <>
         <ProductName product={purchase.product} />
@@ -65,14 +66,15 @@ function toActivateHalves(purchase: WithProduct<UnactivatedPurchase>, confirm: (
   };
 }
 
-/** The polling of My Tickets brings the barcode. */
-function delayedHalves(product: Product) {
+/** The polling of My Tickets brings the barcode, or the news that there is nothing to wait for. */
+function waitingHalves(product: Product, activation: 'unanswered' | 'accepted') {
+  const { activationUnanswered, barcodeDelayed } = i18n.shop.ticketCarousel;
   return {
     topContent: (
       <>
         <Spinner />
         <Announcement variant="paragraphBold" align="center" maxFontSizeMultiplier={1.2} style={styles.notice}>
-          {i18n.shop.ticketCarousel.barcodeDelayed}
+          {activation === 'accepted' ? barcodeDelayed : activationUnanswered}
         </Announcement>
       </>
     ),

@@ -368,6 +368,10 @@ export const shop = {
     of: t(' van ', ' of '),
     previous: t('Vorige', 'Previous'),
     purchaseDate: t('Gekocht op', 'Bought on'),
+    activationUnanswered: t(
+      'We weten nog niet of je ticket is geactiveerd. Zodra er verbinding is, zie je hier je barcode, of de knop om het opnieuw te proberen.',
+      'We do not know yet whether your ticket is activated. As soon as there is a connection, you will see your barcode here, or the button to try again.',
+    ),
     barcodeDelayed: t(
       'Je ticket is geactiveerd. De barcode verschijnt zodra er verbinding is.',
       'Your ticket is activated. The barcode will appear as soon as there is a connection.',
@@ -397,7 +401,8 @@ export const shop = {
     alert: {
       activateTicket: {
         button: t('Activeer ticket', 'Activate ticket'),
-        title: t('Weet u zeker dat u dit ticket wilt activeren?', 'Are you sure you want to activate this ticket?'),
+        message: t('De tijd gaat nu in en kan niet worden stopgezet.', 'Its time starts now, and cannot be stopped.'),
+        title: t('Weet je zeker dat je dit ticket wilt activeren?', 'Are you sure you want to activate this ticket?'),
       },
     },
     algemeneVoorwaarden: {

@@ -2,7 +2,6 @@ import { DateTime, Duration } from 'luxon';
 import { euroAmountToCents } from '@/app/formatting/money';
 import { Log } from '@/app/log/Log';
 import { Service } from '@/app/registry/Injector';
-import { delay } from '@/app/time/waiting';
 import { i18n } from '@/localisation/v1/i18n';
 import { Product } from '../records/product';
 import {
@@ -14,7 +13,6 @@ import {
   UnactivatedPurchase,
 } from '../records/purchase';
 import { assertUpdatedPurchaseHasOnlyExpectedChanges } from '../records/purchaseChanges';
-import { isActivatedPurchase } from '../records/purchasePredicates';
 import { ActivatedTicket, UnactivatedTicket } from '../records/ticket';
 import { AmyyonApi, type ProductSummary } from './AmyyonApi';
 import { AmyyonApiError } from './AmyyonApiError';
@@ -41,9 +39,6 @@ const validityUnitDurationMs: Record<string, number> = { Uur: 3_600_000, Dag: 24
 
 const unknownTicketCode = 8103;
 
-/** Before each attempt to fetch a ticket that has just been activated. */
-const pausesMillis = [0, 500, 1500];
-
 /** Turns the back office's answers into products, new versions of purchases, and discounts. */
 @Service(AmyyonApi)
 export class AmyyonService {
@@ -55,6 +50,7 @@ export class AmyyonService {
     return summaries.flatMap((summary) => mapProduct(summary, language) ?? []);
   }
 
+  /** Fails with a `BarcodeDelayedError` where only the barcode is missing. */
   async getUpdatedPurchase(purchase: AnyPurchase): Promise<AnyPurchase> {
     Log.info('Get updated ticket info of purchase: {PurchaseId}', purchase.id);
     const info = await this.api.getTicketInfo(purchase.id).catch((error) => readRefusal(purchase, error));
@@ -63,31 +59,9 @@ export class AmyyonService {
     return updated;
   }
 
-  /** Once the back office has accepted, the only way to fail is a `BarcodeDelayedError`. */
-  async activatePurchase(purchase: AnyPurchase): Promise<ActivatedPurchase> {
-    Log.info('Activating purchase: {PurchaseId} - product: {ProductId}', purchase.id, purchase.productId);
-    try {
-      await this.api.activateTicket(purchase.id);
-    } catch (error) {
-      // It may have been accepted all the same: this time with the answer lost, or before the app was closed.
-      if (!(await this.isActivated(purchase))) throw error;
-    }
-    return this.getActivatedPurchase(purchase);
-  }
-
-  /** For a purchase whose activation has been accepted. */
-  async getActivatedPurchase(purchase: AnyPurchase): Promise<ActivatedPurchase> {
-    let failure: unknown;
-    for (const pause of pausesMillis) {
-      if (pause > 0) await delay(pause);
-      try {
-        const updated = await this.getUpdatedPurchase(purchase);
-        if (isActivatedPurchase(updated)) return updated;
-      } catch (error) {
-        failure = error;
-      }
-    }
-    throw new BarcodeDelayedError(failure);
+  async activatePurchase({ id, productId }: AnyPurchase): Promise<void> {
+    Log.info('Activating purchase: {PurchaseId} - product: {ProductId}', id, productId);
+    await this.api.activateTicket(id);
   }
 
   validateActionCode(code: string): Promise<ActionCodeDiscount> {
@@ -108,12 +82,6 @@ export class AmyyonService {
       discountAmountCents: euroAmountToCents(Number(ActionCodeDiscountAmount)),
       productId: ProductId,
     };
-  }
-
-  private async isActivated({ id }: AnyPurchase): Promise<boolean> {
-    const info = await this.api.getTicketInfo(id).catch(() => undefined);
-    if (!info || isUnpaidTicketInfo(info)) return false;
-    return isGroupTicketInfo(info) ? isActivatedGroupTicketInfo(info) : isActivatedSingleTicketInfo(info);
   }
 
   private async tryCreateUpdatedPurchase(purchase: AnyPurchase, info: TicketInfo): Promise<AnyPurchase> {
@@ -152,7 +120,10 @@ export class AmyyonService {
       async ({ ticketId, serviceId, validityStart }) =>
         new ActivatedTicket(ticketId, serviceId, validityStart, await this.api.getBarcodeImage(ticketId)),
     );
-    return new ActivatedPurchase(...identity, await Promise.all(tickets));
+    const complete = await Promise.all(tickets).catch((error) => {
+      throw new BarcodeDelayedError(error);
+    });
+    return new ActivatedPurchase(...identity, complete);
   }
 }
 

@@ -45,6 +45,9 @@ export const barcodeSelectors = {
   historyPurchases: (state: RootState) =>
     withProducts(stored(state).filter(isSuccessfulPurchase).filter(isExpiredPurchase), state),
 
+  getActivation: (purchaseId: string) => (state: RootState) =>
+    state.barcodes.activations.find(({ id }) => id === purchaseId)?.state,
+
   getPurchaseOrActivatedTicket:
     (id: string) =>
     (state: RootState): WithProduct<UnactivatedPurchase> | WithProduct<ActivatedTicket> | undefined => {

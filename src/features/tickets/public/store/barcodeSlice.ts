@@ -1,15 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
 import type { Persisted } from '@/app/store/persistence/persistReducer';
+import type { Activation } from '../records/activation';
 import type { Product } from '../records/product';
 import { type AnyPurchase, PendingPurchase } from '../records/purchase';
 import { findForbiddenChange } from '../records/purchaseChanges';
+import { isActivatedPurchase } from '../records/purchasePredicates';
 import { serializePurchase } from './storedPurchase';
 
 interface BarcodeState {
   products: Product[];
   /** In the order in which they were bought. None is ever removed. */
   purchases: AnyPurchase[];
+  /** Those whose end the traveller still waits for. */
+  activations: Activation[];
 }
 
 export interface OrderedTicket {
@@ -23,7 +27,7 @@ declare module '@/app/store/RootState' {
   }
 }
 
-const initialState: BarcodeState = { products: [], purchases: [] };
+const initialState: BarcodeState = { products: [], purchases: [], activations: [] };
 
 /** An answer without news leaves the state as it is: then nothing is drawn or written again. */
 export const barcodeSlice = createSlice({
@@ -46,7 +50,16 @@ export const barcodeSlice = createSlice({
       for (const received of payload) {
         const current = state.purchases.find(({ id }) => id === received.id);
         if (!current || isNews(current, received)) put(state, received);
+        if (isActivatedPurchase(received)) end(state, received.id);
       }
+    },
+    activationMoved({ activations }, { payload }: PayloadAction<Activation>) {
+      const known = activations.find(({ id }) => id === payload.id);
+      if (known) known.state = payload.state;
+      else activations.push(payload);
+    },
+    activationEnded(state, { payload: purchaseId }: PayloadAction<string>) {
+      end(state, purchaseId);
     },
   },
 });
@@ -54,6 +67,11 @@ export const barcodeSlice = createSlice({
 function put({ purchases }: BarcodeState, purchase: AnyPurchase): void {
   const position = purchases.findIndex(({ id }) => id === purchase.id);
   purchases[position === -1 ? purchases.length : position] = purchase;
+}
+
+function end({ activations }: BarcodeState, purchaseId: string): void {
+  const position = activations.findIndex(({ id }) => id === purchaseId);
+  if (position !== -1) activations.splice(position, 1);
 }
 
 function isNews(current: AnyPurchase, received: AnyPurchase): boolean {

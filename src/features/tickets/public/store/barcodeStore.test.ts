@@ -49,6 +49,8 @@ function listOf(id: string) {
   return lists.find((list) => barcodeSelectors[`${list}Purchases`](app.store.getState()).some((one) => one.id === id));
 }
 
+const stateOf = (id: string) => barcodeSelectors.getActivation(id)(app.store.getState());
+
 test('purchases move through the lists with their payment, their activation and the time', async () => {
   const [failed, unused, used] = [
     await buy('2000', 'failed'),
@@ -159,16 +161,29 @@ describe('an activation', () => {
     expect(listOf(id)).toBe('activated');
   });
 
-  test('that was accepted just before the tunnel is found by the first poll after it', async () => {
+  test('that was accepted just before the tunnel is found after it, also when the app was closed', async () => {
     const id = await buy('2000', 'successful');
-    gateway.resolve(TicketLedger).activate(id);
-    gateway.order('/tickets', 'broken connection');
-    await app.store.dispatch(actions.activatePurchase(id));
-    await app.store.dispatch(actions.refreshPaymentPendingPurchases());
+    gateway.order(activation, 'lost answer');
+    gateway.order(ticketInfo, 'broken connection');
+    await app.store.dispatch(actions.activatePurchase(id)).unwrap();
+    await app.persistor.flush();
 
+    app = await startTestApp({ gateway, keepsStorage: true });
+    ({ actions } = app.injector.resolve(barcodeStore));
+    await app.store.dispatch(actions.refreshPaymentPendingPurchases());
+    expect(stateOf(id)).toBe('unanswered');
     gateway.mend();
     await app.store.dispatch(actions.refreshPaymentPendingPurchases());
-    expect(listOf(id)).toBe('activated');
+    expect([listOf(id), stateOf(id)]).toEqual(['activated', undefined]);
+  });
+
+  test('that never arrived can be tried again once the back office has said so', async () => {
+    const id = await buy('2000', 'successful');
+    gateway.order(activation, 'broken connection');
+    await app.store.dispatch(actions.activatePurchase(id)).unwrap();
+    expect(stateOf(id)).toBe('unanswered');
+    await app.store.dispatch(actions.refreshPaymentPendingPurchases());
+    expect([listOf(id), stateOf(id)]).toEqual(['unactivated', undefined]);
   });
 
   test('is not called failed once a refresh has brought its barcode', async () => {
@@ -185,8 +200,8 @@ describe('an activation', () => {
   test('whose barcode stays away is not called failed, and the next poll brings it', async () => {
     const id = await buy('2000', 'successful');
     gateway.order('/tickets/amyapi.GetBarcode', { status: 500 });
-    const { payload } = await app.store.dispatch(actions.activatePurchase(id));
-    expect(payload).toMatchObject({ name: 'BarcodeDelayedError' });
+    await app.store.dispatch(actions.activatePurchase(id)).unwrap();
+    expect(stateOf(id)).toBe('accepted');
 
     gateway.mend();
     await app.store.dispatch(actions.refreshPaymentPendingPurchases());

@@ -1,3 +1,4 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { notEmpty } from '@/app/lists/lists';
 import { Log } from '@/app/log/Log';
 import type { Injector } from '@/app/registry/Injector';
@@ -5,10 +6,11 @@ import { createAppThunk } from '@/app/store/createAppThunk';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { persistReducer } from '@/app/store/persistence/persistReducer';
 import type { RootState } from '@/app/store/RootState';
-import { toPlainError } from '@/app/store/toPlainError';
+import { type PlainError, toPlainError } from '@/app/store/toPlainError';
+import { delay } from '@/app/time/waiting';
 import { LocalNotificationsService } from '@/features/disruptions/public/notifications/LocalNotificationsService';
 import { AmyyonService } from '../amyyon/AmyyonService';
-import { isBarcodeDelayed } from '../amyyon/BarcodeDelayedError';
+import { BarcodeDelayedError } from '../amyyon/BarcodeDelayedError';
 import type { AnyPurchase } from '../records/purchase';
 import {
   isActivatedPurchase,
@@ -21,23 +23,36 @@ import { barcodePersistence } from './barcodePersistence';
 import { barcodeSelectors } from './barcodeSelectors';
 import { barcodeSlice } from './barcodeSlice';
 
+/** Before each attempt to fetch the barcode of a ticket that has just been activated. */
+const barcodePausesMillis = [0, 500, 1500];
+
 /** The operator's barcode tickets: what is on sale, and every purchase made on this device. */
 export function barcodeStore(injector: Injector) {
   const amyyon = injector.resolve(AmyyonService);
   const reminders = injector.resolve(LocalNotificationsService);
-  const { addPurchases, productsReceived, purchasesReceived } = barcodeSlice.actions;
+  const { addPurchases, productsReceived, purchasesReceived, activationMoved, activationEnded } = barcodeSlice.actions;
 
-  /** By purchase id, the activations that brought no barcode though the ticket's time runs, or may run. */
-  const unfinished = new Map<string, 'accepted' | 'unanswered'>();
-  const awaitsBarcode = (purchase: AnyPurchase) => unfinished.has(purchase.id) && isUnactivatedPurchase(purchase);
-
-  async function updatePurchase(purchase: AnyPurchase): Promise<AnyPurchase | undefined> {
-    Log.debug('Updating purchase {PurchaseId}', purchase.id);
+  /** The purchase as the back office knows it. Nothing where that can't be told. */
+  async function updatePurchase(purchase: AnyPurchase, dispatch: Dispatch): Promise<AnyPurchase | undefined> {
+    const { id } = purchase;
+    Log.debug('Updating purchase {PurchaseId}', id);
     try {
       return await amyyon.getUpdatedPurchase(purchase);
     } catch (error) {
-      Log.error(error, 'Could not update purchase {PurchaseId}: {ErrorMessage}', purchase.id, messageOf(error));
+      Log.error(error, 'Could not update purchase {PurchaseId}: {ErrorMessage}', id, messageOf(error));
+      const isRunning = error instanceof BarcodeDelayedError && isUnactivatedPurchase(purchase);
+      if (isRunning) dispatch(activationMoved({ id, state: 'accepted' }));
       return undefined;
+    }
+  }
+
+  async function requestActivation(purchase: AnyPurchase): Promise<PlainError | undefined> {
+    try {
+      await amyyon.activatePurchase(purchase);
+      return undefined;
+    } catch (error) {
+      Log.error(error, 'Could not activate purchase {PurchaseId}: {ErrorMessage}', purchase.id, messageOf(error));
+      return toPlainError(error);
     }
   }
 
@@ -60,27 +75,36 @@ export function barcodeStore(injector: Injector) {
     }
   });
 
+  /** Results in the purchases that the back office has told about. */
   const refreshPurchases = createAppThunk(
     'barcodes/refreshPurchases',
     async (purchases: AnyPurchase[], { dispatch, getState }) => {
-      const results = await Promise.all(purchases.map(updatePurchase));
-      const received = results.filter(notEmpty);
+      const waiting = getState().barcodes.activations.filter(({ state }) => state !== 'asked');
+      const answers = await Promise.all(purchases.map((purchase) => updatePurchase(purchase, dispatch)));
+      const received = answers.filter(notEmpty);
       dispatch(purchasesReceived(received));
+      for (const { id } of received.filter(isUnactivatedPurchase)) {
+        // Only a question from after the activation tells that it has never arrived.
+        if (waiting.some((activation) => activation.id === id)) dispatch(activationEnded(id));
+      }
       remindOf(received, getState());
-      return purchases.map((purchase, position) => results[position] ?? purchase);
+      return received;
     },
   );
 
-  const refreshOf = (type: string, isWanted: (purchase: AnyPurchase) => boolean) =>
-    createAppThunk(type, (_, { dispatch, getState }) =>
-      dispatch(refreshPurchases(getState().barcodes.purchases.filter(isWanted))).unwrap(),
-    );
+  const refreshOf = (type: string, isWanted: (purchase: AnyPurchase, state: RootState) => boolean) =>
+    createAppThunk(type, (_, { dispatch, getState }) => {
+      const state = getState();
+      return dispatch(refreshPurchases(state.barcodes.purchases.filter((one) => isWanted(one, state)))).unwrap();
+    });
   const refreshAllPurchases = refreshOf('barcodes/refreshAllPurchases', isNotExpiredPurchase);
   const refreshPaymentPendingPurchases = refreshOf(
     'barcodes/refreshPaymentPendingTickets',
-    (purchase) => isPendingPurchase(purchase) || awaitsBarcode(purchase),
+    (purchase, state) =>
+      isPendingPurchase(purchase) || barcodeSelectors.getActivation(purchase.id)(state) !== undefined,
   );
 
+  /** Results in the purchase, also while its activation has no end yet. Only a refusal rejects. */
   const activatePurchase = createAppThunk(
     'barcodes/activateTicket',
     async (id: string, { dispatch, getState, rejectWithValue }) => {
@@ -89,24 +113,26 @@ export function barcodeStore(injector: Injector) {
       if (!purchase) throw new Error('Purchase not found');
       if (isActivatedPurchase(purchase)) return purchase;
 
-      try {
-        const activated = await (unfinished.get(id) === 'accepted'
-          ? amyyon.getActivatedPurchase(purchase)
-          : amyyon.activatePurchase(purchase));
-        dispatch(purchasesReceived([activated]));
-        remindOf([activated], getState());
-        await flush();
-        return activated;
-      } catch (error) {
-        const refreshed = stored();
-        if (refreshed && isActivatedPurchase(refreshed)) return refreshed;
-
-        const failure = toPlainError(error);
-        if (isBarcodeDelayed(failure)) unfinished.set(id, 'accepted');
-        else if (!failure.resultCode) unfinished.set(id, 'unanswered');
-        Log.error(error, 'Could not activate purchase {PurchaseId}: {ErrorMessage}', id, failure.message);
-        return rejectWithValue(failure);
+      dispatch(activationMoved({ id, state: 'asked' }));
+      const failure = await requestActivation(purchase);
+      // After a failure it may be activated all the same: this time with the answer lost, or before.
+      let answer: AnyPurchase | undefined;
+      for (const pause of failure ? [0] : barcodePausesMillis) {
+        if (pause > 0) await delay(pause);
+        [answer] = await dispatch(refreshPurchases([purchase])).unwrap();
+        if (answer && isActivatedPurchase(answer)) break;
       }
+
+      const refreshed = stored() ?? purchase;
+      if (isActivatedPurchase(refreshed)) {
+        await flush();
+      } else if (failure?.resultCode && answer) {
+        dispatch(activationEnded(id));
+        return rejectWithValue(failure);
+      } else if (barcodeSelectors.getActivation(id)(getState()) === 'asked') {
+        dispatch(activationMoved({ id, state: failure ? 'unanswered' : 'accepted' }));
+      }
+      return refreshed;
     },
   );
 
