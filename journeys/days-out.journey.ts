@@ -52,8 +52,13 @@ test('days out are paid together with a travel ticket, and show without a connec
   await app.press(/^24 uur reizen/);
   await expect(app.page.getByTestId('cart-total')).toContainText('61,20');
   await app.takesPicture('cart');
+  const isNotReady = { status: 200, body: { status: 'SUCCESS', barcodes: [] } };
+  gateway.order('/ticketing/Reservations', isNotReady);
   await paysForCart(app);
   await app.sees('Inactieve tickets');
+  await expect(app.page.getByText('Barcode volgt')).toHaveCount(3);
+  await app.takesPicture('barcodes-to-come');
+  gateway.mend();
   await expect(app.page.getByText('Toon barcode')).toHaveCount(3);
   await app.takesPicture('my-tickets');
 

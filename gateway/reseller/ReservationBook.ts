@@ -20,6 +20,8 @@ export interface Booking extends ReservationRequest {
   validUntil: string;
   isCancelled?: boolean;
   paymentId?: string;
+  /** Somebody has asked for its barcodes. */
+  isAskedFor?: boolean;
 }
 
 type BookingStatus = 'RESERVED' | 'PENDING' | 'EXPIRED' | 'SUCCESS';

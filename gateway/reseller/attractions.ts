@@ -22,6 +22,8 @@ export interface Attraction {
   symbology: Symbology;
   hasTerms: boolean;
   needsContactInfo?: boolean;
+  /** Its own system makes the barcodes after the payment: the first to ask for them gets none. */
+  makesBarcodesLater?: boolean;
   /** Its own system never hands out the barcodes of a paid reservation. */
   isOutOfOrder?: boolean;
 }
@@ -61,6 +63,7 @@ export const attractions: Attraction[] = [
     ticketTypes: ticketTypes(13, 1100, 0, 750),
     symbology: 'Aztec',
     hasTerms: false,
+    makesBarcodesLater: true,
   },
   {
     id: 14,

@@ -55,8 +55,12 @@ export function writeAvailability(attraction: Attraction, first: DateTime, last:
 export async function writeReservation(booking: Booking, book: ReservationBook) {
   const status = book.statusOf(booking);
   if (status !== 'SUCCESS') return { status };
-  const { symbology, isOutOfOrder } = findAttraction(booking.userId);
+  const { symbology, makesBarcodesLater, isOutOfOrder } = findAttraction(booking.userId);
   if (isOutOfOrder) return { status: 'PENDING', errorCode: 'GLOBAL_RESELLER_MAX_RETRIES' };
+  if (makesBarcodesLater && !booking.isAskedFor) {
+    booking.isAskedFor = true;
+    return { status, barcodes: [] };
+  }
 
   const visitors = booking.tickets.flatMap(({ ticketTypeId, ticketNumber }) =>
     Array<number>(ticketNumber).fill(ticketTypeId),

@@ -17,6 +17,7 @@ import { addActionCode } from './action-code/addActionCode';
 import { multiTicketingSelectors } from './public/attractions/multiTicketingSelectors';
 import { multiTicketingStore } from './public/attractions/multiTicketingStore';
 import { refreshAttractions } from './public/attractions/refreshAttractions';
+import { countOfBarcodes } from './public/attractions/reservation';
 import { calculateTotals } from './public/cart/cartTotals';
 import { shoppingCartSelectors, shoppingCartStore } from './public/cart/shoppingCartStore';
 import { invoiceStore } from './public/invoice/invoiceStore';
@@ -26,7 +27,7 @@ import { describeError } from './public/ticketing/describeError';
 import { MultiTicketingService } from './public/ticketing/MultiTicketingService';
 import { reserveForCart } from './wizard/reserveForCart';
 
-const [planetarium, outOfOrder] = [11, 16];
+const [planetarium, saltMuseum, dyeMuseum, outOfOrder] = [11, 13, 14, 16];
 
 let folder: string;
 let gateway: TestGateway;
@@ -244,6 +245,32 @@ test('paid reservations get their barcodes by ticket type, or their error, and a
   moveOn({ hours: 16 });
   expect(multiTicketingSelectors.getExpiredPayedReservations(state())).toEqual([paid]);
   expect(multiTicketingSelectors.getExpiredWihErrorReservations(state())).toHaveLength(1);
+});
+
+test('a paid visit is asked after until it has all of its barcodes', async () => {
+  const { refreshReservations } = app.injector.resolve(multiTicketingStore).actions;
+  await reserve(saltMuseum, 2);
+  await order();
+  const overtaken = multiTicketingSelectors.getPendingReservations(state());
+  const payments = gateway.resolve(Payments);
+  payments.settle(payments.all[0]!, 'successful');
+  await app.store.dispatch(refreshReservations());
+  app.store.dispatch(refreshReservations.fulfilled(overtaken, 'an earlier one'));
+
+  const counts = [];
+  for (let asked = 0; asked < 3; asked++) {
+    counts.push(...multiTicketingSelectors.getActiveReservations(state()).map(countOfBarcodes));
+    await app.store.dispatch(refreshReservations());
+  }
+  expect(counts).toEqual([0, 2, 2]);
+  expect(gateway.asked('/ticketing/Reservations')).toHaveLength(2);
+});
+
+test('what a venue asks of its visitors is known while the CMS fails', async () => {
+  const asksForName = () => multiTicketingSelectors.getProductByVenueId(dyeMuseum)(state())?.hasExtraFields;
+  gateway.order('/cms', { status: 500 });
+  await expect(refreshAttractions(app.injector)).rejects.toBeDefined();
+  expect(asksForName()).toBe(true);
 });
 
 test('a reservation that is ordered during a poll is not lost', async () => {

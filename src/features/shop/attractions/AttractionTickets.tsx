@@ -27,10 +27,7 @@ export function AttractionTickets() {
   const [searchText, setSearchText] = useState('');
   const { title, description, searchBar } = i18n.shop.multiTicketing;
 
-  // They come when the app starts, which may be without a connection.
-  const attractions = useKeptContent(['attractions'], products, async () => {
-    if (products.length === 0) await refreshAttractions(injector);
-  });
+  const attractions = useKeptContent(['attractions'], products, () => refreshAttractions(injector));
 
   return (
     <Screen>

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
+import { useAppSelector } from '@/app/store/useAppSelector';
 import { useTimedSelector } from '@/app/store/useTimedSelector';
 import { useIsKeyboardShown } from '@/design-system/hooks/useIsKeyboardShown';
 import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
@@ -11,6 +12,7 @@ import { i18n } from '@/localisation/v2/i18n';
 import { StepFocus } from '@/platform/keyboard-focus/StepFocus';
 import { CartWarning } from '../cart/CartWarning';
 import type { Availability } from '../public/attractions/availability';
+import { multiTicketingSelectors } from '../public/attractions/multiTicketingSelectors';
 import type { ReservationTicketLine } from '../public/attractions/reservation';
 import { shoppingCartSelectors } from '../public/cart/shoppingCartStore';
 import { SpinnerScreen } from '../SpinnerScreen';
@@ -28,7 +30,9 @@ type Progress =
 
 /** The wizard that books tickets at one venue. A step that is left forgets what was entered in it. */
 export function MultiTicketingModal({ route }: NativeStackScreenProps<RootRoutes, 'multiTicketingModal'>) {
-  const { product } = route.params.options;
+  const { product: chosen } = route.params.options;
+  // What the venue asks of a visitor may come in meanwhile.
+  const product = useAppSelector(multiTicketingSelectors.getProductByVenueId(chosen.id)) ?? chosen;
   const [progress, setProgress] = useState<Progress>({ step: 1 });
   const { isBusy, finish } = useReserving();
   const cartIsFull = useTimedSelector(shoppingCartSelectors.cartIsFull);

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
+import { Spinner } from '@/design-system/spinner/Spinner';
+import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 
 interface Props {
@@ -17,6 +19,18 @@ export function BarcodeActivated({ testID = 'show-barcode', ...props }: Props) {
 
 export function BarcodePurchased({ testID = 'activate-ticket', ...props }: Props) {
   return <BarcodeStub {...props} text={i18n.shop.ticketCarousel.activate} testID={testID} />;
+}
+
+/** The ticket is paid, and its barcode is still being made. */
+export function BarcodeToCome() {
+  return (
+    <View style={styles.stub}>
+      <Spinner />
+      <Text variant="label" align="center" maxFontSizeMultiplier={1.2}>
+        {i18n.shop.ticketCarousel.barcodeToCome}
+      </Text>
+    </View>
+  );
 }
 
 function BarcodeStub({ text, name, onPress, testID }: Props & { text: string }) {

@@ -1,3 +1,5 @@
+import type { GlobalResellerVenue } from './globalResellerVenue';
+
 declare module '@/app/navigation/RouteRecords' {
   interface RouteRecords {
     MultiTicketingProduct: MultiTicketingProduct;
@@ -45,4 +47,10 @@ export function mapUserToProduct(user: ResellerUserDto): MultiTicketingProduct {
     termsAndConditionsUrl: user.userTerms,
     hasExtraFields: false,
   };
+}
+
+/** The product with what the CMS says of its venue. */
+export function withVenue(product: MultiTicketingProduct, venues: GlobalResellerVenue[]): MultiTicketingProduct {
+  const venue = venues.find(({ globalResellerVenueId }) => globalResellerVenueId === product.id);
+  return { ...product, hasExtraFields: venue?.hasExtraFields ?? false, privacyStatement: venue?.privacyStatement };
 }

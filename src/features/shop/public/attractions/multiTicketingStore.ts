@@ -9,9 +9,9 @@ import { toPlainError } from '@/app/store/toPlainError';
 import { encryptedStorage } from '@/platform/storage/encryptedStorage';
 import { MultiTicketingService } from '../ticketing/MultiTicketingService';
 import type { GlobalResellerVenue } from './globalResellerVenue';
-import type { MultiTicketingProduct } from './multiTicketingProduct';
+import { type MultiTicketingProduct, withVenue } from './multiTicketingProduct';
 import { multiTicketingSelectors } from './multiTicketingSelectors';
-import { needsPayment, type Reservation, ReservationStatus } from './reservation';
+import { countOfBarcodes, lacksBarcodes, needsPayment, type Reservation, ReservationStatus } from './reservation';
 import { withReservationInfo } from './withReservationInfo';
 
 interface MultiTicketingState {
@@ -68,8 +68,8 @@ export function multiTicketingStore(injector: Injector) {
   }
 
   const refreshReservations = createAppThunk('multiTicketing/refreshReservations', async (_, { getState }) => {
-    const unpaid = getState().multiTicketing.reservations.filter(needsPayment);
-    return (await Promise.all(unpaid.map(refreshReservation))).filter(notEmpty);
+    const awaited = getState().multiTicketing.reservations.filter((one) => needsPayment(one) || lacksBarcodes(one));
+    return (await Promise.all(awaited.map(refreshReservation))).filter(notEmpty);
   });
 
   const slice = createSlice({
@@ -88,15 +88,11 @@ export function multiTicketingStore(injector: Injector) {
     extraReducers: (builder) =>
       builder
         .addCase(refreshProducts.fulfilled, (state, { payload }) => {
-          state.products = payload;
+          state.products = payload.map((product) => withVenue(product, state.globalResellerVenues));
         })
         .addCase(refreshGlobalResellerVenues.fulfilled, (state, { payload }) => {
           state.globalResellerVenues = payload;
-          for (const product of state.products) {
-            const venue = payload.find(({ globalResellerVenueId }) => globalResellerVenueId === product.id);
-            product.hasExtraFields = venue?.hasExtraFields ?? false;
-            product.privacyStatement = venue?.privacyStatement;
-          }
+          state.products = state.products.map((product) => withVenue(product, payload));
         })
         .addCase(refreshReservations.fulfilled, ({ reservations }, { payload }) => {
           for (const received of payload) {
@@ -113,9 +109,10 @@ export function multiTicketingStore(injector: Injector) {
   };
 }
 
-/** An answer that was overtaken by a later one never takes a settled reservation back. */
-function isNews(current: Reservation | undefined, { status, errorCode }: Reservation): boolean {
-  return (
-    current !== undefined && needsPayment(current) && (current.status !== status || current.errorCode !== errorCode)
-  );
+/** An answer that was overtaken by a later one takes nothing back: no payment, and no barcode. */
+function isNews(current: Reservation | undefined, received: Reservation): boolean {
+  if (!current) return false;
+  if (lacksBarcodes(current)) return countOfBarcodes(received) > countOfBarcodes(current);
+  const hasMoved = current.status !== received.status || current.errorCode !== received.errorCode;
+  return needsPayment(current) && hasMoved;
 }

@@ -98,3 +98,13 @@ export function hasJustFailed({ status, validUntil }: Reservation): boolean {
 export function needsPayment(reservation: Reservation): boolean {
   return (isPendingReservation(reservation) || isReservedReservation(reservation)) && !isExpired(reservation);
 }
+
+export function countOfBarcodes({ tickets }: Reservation): number {
+  return tickets.reduce((sum, { barcodes = [] }) => sum + barcodes.length, 0);
+}
+
+/** It is paid, and the venue still makes its barcodes: one for each visitor. */
+export function lacksBarcodes(reservation: Reservation): boolean {
+  const isIncomplete = reservation.tickets.some(({ amount, barcodes = [] }) => barcodes.length < amount);
+  return isSuccessfulReservation(reservation) && isIncomplete && !isExpired(reservation);
+}
