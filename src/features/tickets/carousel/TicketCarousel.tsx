@@ -7,7 +7,7 @@ import { i18n } from '@/localisation/v2/i18n';
 import { ReservationCarousel } from './ReservationCarousel';
 import { VelunoTicketCarousel } from './VelunoTicketCarousel';
 
-export type CarouselContent = { purchaseIds: string[]; selectedIndex: number } | { reservation: Reservation };
+export type CarouselContent = { purchaseIds: string[]; selectedId: string } | { reservation: Reservation };
 
 interface Props {
   /** Nothing while it is closed. */

@@ -10,6 +10,8 @@ export function carouselIdsOf(purchaseIds: string[], stored: AnyPurchase[]): str
   return purchaseIds.flatMap((id) => stored.filter((purchase) => purchase.id === id).flatMap(pagesOf));
 }
 
-export function findCarouselIndexForPurchase(purchases: AnyPurchase[], purchase: AnyPurchase): number {
-  return purchases.flatMap(pagesOf).indexOf(pagesOf(purchase)[0]!);
+/** Where a purchase or ticket stands by now. A group that has been activated is found at its first ticket. */
+export function findPage(pages: string[], id: string, stored: AnyPurchase[]): number {
+  const [firstTicket = id] = carouselIdsOf([id], stored);
+  return Math.max(0, pages.indexOf(id), pages.indexOf(firstTicket));
 }

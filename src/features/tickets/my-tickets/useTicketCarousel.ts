@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useEffectOnViewActive } from '@/design-system/hooks/useEffectOnViewActive';
 import type { Reservation } from '@/features/shop/public/attractions/reservation';
-import { findCarouselIndexForPurchase } from '../carousel/carouselIds';
 import type { CarouselContent } from '../carousel/TicketCarousel';
 import type { ActivatedPurchase, PaidPurchase, UnactivatedPurchase } from '../public/records/purchase';
 
@@ -14,11 +13,7 @@ export function useTicketCarousel(
   const [content, setContent] = useState<CarouselContent>();
 
   function contentAt(purchase: PaidPurchase): CarouselContent {
-    const purchases = [...activated, ...unactivated];
-    return {
-      purchaseIds: purchases.map(({ id }) => id),
-      selectedIndex: findCarouselIndexForPurchase(purchases, purchase),
-    };
+    return { purchaseIds: [...activated, ...unactivated].map(({ id }) => id), selectedId: purchase.id };
   }
 
   useEffectOnViewActive(() => {

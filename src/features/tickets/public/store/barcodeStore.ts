@@ -9,6 +9,7 @@ import type { RootState } from '@/app/store/RootState';
 import { type PlainError, toPlainError } from '@/app/store/toPlainError';
 import { delay } from '@/app/time/waiting';
 import { LocalNotificationsService } from '@/features/disruptions/public/notifications/LocalNotificationsService';
+import { isUnanswered } from '@/features/shop/public/ticketing/describeError';
 import { AmyyonService } from '../amyyon/AmyyonService';
 import { BarcodeDelayedError } from '../amyyon/BarcodeDelayedError';
 import type { AnyPurchase } from '../records/purchase';
@@ -126,7 +127,7 @@ export function barcodeStore(injector: Injector) {
       const refreshed = stored() ?? purchase;
       if (isActivatedPurchase(refreshed)) {
         await flush();
-      } else if (failure?.resultCode && answer) {
+      } else if (failure && answer && !isUnanswered(failure)) {
         dispatch(activationEnded(id));
         return rejectWithValue(failure);
       } else if (barcodeSelectors.getActivation(id)(getState()) === 'asked') {
