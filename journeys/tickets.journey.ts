@@ -123,6 +123,44 @@ test('an action code gives a free ticket, whose activation outlasts a closed app
   await expect.poll(() => readBarcode(app.page)).toMatch('QRCode VELUNO/2000/');
 });
 
+test('an activation without an answer says so until its barcode comes, and the ticket in view stays', async ({
+  app,
+  gateway,
+}) => {
+  await app.open('tickets/mine');
+  await app.sees('Je hebt nu geen tickets');
+  await app.takesPicture('none');
+  await app.press('Koop een ticket');
+  await app.press('Groepstickets');
+  await app.press(/Groepsdagticket voor 3/);
+  await app.press('Andere tickets toevoegen');
+  await app.press('Uur- en dagtickets');
+  await app.press(/^1 uur reizen/);
+  await paysForCart(app);
+  await app.sees('Inactieve tickets');
+
+  gateway.order('/tickets/amyapi.ActivateTicket', 'lost answer');
+  gateway.order('/tickets/amyapi.GetTicketInfo', 'broken connection');
+  await app.press(/^Activeren, Groepsdagticket/);
+  await app.press('Ticket activeren');
+  await app.sees('De tijd gaat nu in');
+  await app.takesPicture('question');
+  await app.page.getByRole('alertdialog').getByRole('button', { name: 'Activeer ticket' }).click();
+  await app.sees('We weten nog niet of je ticket is geactiveerd');
+  await app.takesPicture('unanswered');
+  await app.press('Sluiten');
+  await app.press(/^Toon barcode, Groepsdagticket/);
+  await app.sees('We weten nog niet of je ticket is geactiveerd');
+  await app.press('Volgende');
+  await app.sees('2 van 2');
+  gateway.mend();
+  await app.lookAwayAndBack();
+  await app.sees('4 van 4');
+  await app.takesPicture('still-in-view');
+  // A screen reader finds it too.
+  await expect(app.page.getByRole('button', { name: 'Ticket activeren' })).toBeVisible();
+});
+
 test.describe('in English', () => {
   test.use({ locale: 'en-GB' });
 

@@ -1,3 +1,5 @@
+import type { RootState } from '@/app/store/RootState';
+import { useAppSelector } from '@/app/store/useAppSelector';
 import { useTimedSelector } from '@/app/store/useTimedSelector';
 import { multiTicketingSelectors } from '@/features/shop/public/attractions/multiTicketingSelectors';
 import type { Reservation } from '@/features/shop/public/attractions/reservation';
@@ -9,6 +11,7 @@ import { barcodeSelectors } from '../public/store/barcodeSelectors';
 import { FailedReservation } from '../reservations/FailedReservation';
 import { ReservationSummarizedTicket } from '../reservations/ReservationSummarizedTicket';
 import { ReservationTickets } from '../reservations/ReservationTickets';
+import { NoTickets } from './NoTickets';
 import { OrderToPay } from './OrderToPay';
 import { ActivatedTicket, NotActivatedTicket } from './purchaseCards';
 import { FailedPurchaseView, OrderedPurchaseView } from './purchaseRows';
@@ -28,8 +31,19 @@ export function CurrentTickets({ activated, unactivated, openPurchase, openReser
   const pendingReservations = useTimedSelector(multiTicketingSelectors.getPendingReservations);
   const failedReservations = useTimedSelector(multiTicketingSelectors.getFailedReservations);
   const unpaidOrders = useTimedSelector(orderSelectors.unpaidOrders);
+  const isRestored = useAppSelector(selectIsRestored);
   const titles = i18n.shop.myTickets;
 
+  const lists = [
+    activated,
+    unactivated,
+    ordered,
+    activeReservations,
+    pendingReservations,
+    failedReservations,
+    unpaidOrders,
+  ];
+  if (isRestored && lists.every(({ length }) => length === 0)) return <NoTickets />;
   return (
     <>
       <Section title={titles.activeReservations} holds="cards">
@@ -73,4 +87,8 @@ export function CurrentTickets({ activated, unactivated, openPurchase, openReser
       </Section>
     </>
   );
+}
+
+function selectIsRestored({ barcodes, multiTicketing }: RootState): boolean {
+  return barcodes._persist.rehydrated && multiTicketing._persist.rehydrated;
 }

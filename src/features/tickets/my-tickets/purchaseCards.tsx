@@ -2,6 +2,7 @@ import { DateTime, type DateTimeFormatOptions } from 'luxon';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { toLocalString } from '@/app/formatting/dateTexts';
+import { useAppSelector } from '@/app/store/useAppSelector';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
@@ -11,6 +12,7 @@ import { SmallTicket } from '../public/cards/SmallTicket';
 import { SmallTicketBodyName } from '../public/cards/smallTicketTexts';
 import { isGroupTicketProduct } from '../public/records/product';
 import type { ActivatedPurchase, PaidPurchase, UnactivatedPurchase, WithProduct } from '../public/records/purchase';
+import { barcodeSelectors } from '../public/store/barcodeSelectors';
 import { BarcodeActivated, BarcodePurchased } from './barcodeStubs';
 import { CardFact } from './CardFact';
 
@@ -35,12 +37,14 @@ export function ActivatedTicket({ purchase, onPress }: Props<ActivatedPurchase>)
 
 export function NotActivatedTicket({ purchase, onPress }: Props<UnactivatedPurchase>) {
   const lastDay = toLocalString(purchase.lastFullDay, DateTime.DATE_SHORT);
+  const isActivating = useAppSelector(barcodeSelectors.getActivation(purchase.id)) !== undefined;
+  const Stub = isActivating ? BarcodeActivated : BarcodePurchased;
   return (
     <PurchaseCard
       purchase={purchase}
       caption={purchase.product.description}
-      fact={<CardFact label={i18n.shop.myTickets.activateBefore} value={lastDay} />}
-      right={<BarcodePurchased name={getBarcodeProductName(purchase.product)} onPress={onPress} />}
+      fact={<CardFact label={i18n.shop.myTickets.activateBefore} value={lastDay} isDeadline />}
+      right={<Stub name={getBarcodeProductName(purchase.product)} onPress={onPress} />}
     />
   );
 }
