@@ -132,6 +132,8 @@ test('an activation without an answer says so until its barcode comes, and the t
   await app.takesPicture('none');
   await app.press('Koop een ticket');
   await app.press('Groepstickets');
+  await app.sees('Groepsdagticket voor 3');
+  await app.takesPicture('group');
   await app.press(/Groepsdagticket voor 3/);
   await app.press('Andere tickets toevoegen');
   await app.press('Uur- en dagtickets');

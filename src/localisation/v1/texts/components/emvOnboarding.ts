@@ -26,11 +26,11 @@ export const emvOnboarding = {
     emvUpdates: {
       link: t(
         `[Meld je aan](${outside.bankCardNews} "Aanmelden voor nieuws over reizen met je betaalpas")`,
-        `[Sign up](${outside.bankCardNews} "Sign up for news about traveling with your payment card")`,
+        `[Sign up](${outside.bankCardNews} "Sign up for news about travelling with your payment card")`,
       ),
       text: t(
         'Veluno mailt je als er iets nieuws is over reizen met je betaalpas.',
-        'Veluno e-mails you whenever there is news about traveling with your payment card.',
+        'Veluno e-mails you whenever there is news about travelling with your payment card.',
       ),
       title: t('Blijf op de hoogte', 'Stay informed'),
     },
@@ -42,7 +42,7 @@ export const emvOnboarding = {
     termsAndConditions: {
       content: t(
         `Als je op 'Vind mijn reis' drukt, ga je akkoord met onze [privacyverklaring](${outside.privacyStatement}) en met de voorwaarden voor reizen met je betaalpas.`,
-        `By pressing 'Find my journey' you agree to our [privacy statement](${outside.privacyStatement}) and to the conditions for traveling with your payment card.`,
+        `By pressing 'Find my journey' you agree to our [privacy statement](${outside.privacyStatement}) and to the conditions for travelling with your payment card.`,
       ),
       link: t('Privacyverklaring', 'Privacy statement'),
       text: t('Ik ga akkoord met de voorwaarden.', 'I agree to the conditions.'),

@@ -5,7 +5,7 @@ export const planner = {
   buyButton: {
     extraInfo: t(
       'Reis je alleen met Veluno?\nKoop dan je ticket in de app.  ',
-      'Traveling with Veluno only?\nThen buy your ticket in the app.',
+      'Travelling with Veluno only?\nThen buy your ticket in the app.',
     ),
     text: t('Koop Veluno-ticket', 'Buy Veluno ticket'),
   },

@@ -18,7 +18,7 @@ Kies een abonnement in de lijst en daarna hoe je wilt reizen: met OVpay of met j
 Check altijd in en uit met de pas waarop je abonnement staat. Je telefoon en je betaalpas tellen als twee verschillende passen, ook als ze bij dezelfde bankrekening horen. Reis je met een andere pas, dan betaal je het volle tarief. Je korting geldt alleen bij Veluno: bij andere vervoerders betaal je wat je gewend bent. Krijg je een nieuwe betaalpas? Zet je abonnement dan eerst over op die pas, anders reis je zonder korting.
 
 **Vergeten uit te checken? Dan zie je dat in de app en vraag je daar makkelijk je geld terug.**`,
-  `## Traveling with your payment card
+  `## Travelling with your payment card
 With OVpay you travel without a ticket and without a balance. Hold your debit card, credit card or phone against the card reader when you check in and out. Your bank charges the cost of your journeys afterwards.
 
 ### What does Veluno Flex give you?

@@ -33,7 +33,7 @@ Alles precies nalezen? Bekijk de [productvoorwaarden](${outside.productTerms.nl}
 -	One person buys and keeps the ticket. The others need no app and no card.
 -	Everyone in the group has a barcode of their own, to go through the gate with.
 
-### Buying, activating and traveling
+### Buying, activating and travelling
 -	Choose the group day ticket and pay for it in your shopping cart. Your browser opens for a moment to do so.
 -	Once you have paid, the ticket is under 'My tickets'. It is kept on this phone only, so don't remove the app before your day out.
 -	Wait until everyone is there before you activate the ticket, because time starts at that moment for the whole group. You need an internet connection.

@@ -30,12 +30,12 @@ export const travelTicketsGuide = t(
 Alles precies nalezen? Bekijk de [productvoorwaarden](${outside.productTerms.nl}).`,
   `### Choosing and buying
 -	Choose how long you want to travel: an hour, a day or several days.
--	Every traveler needs a ticket of their own. You can buy 20 at a time.
+-	Every traveller needs a ticket of their own. You can buy 20 at a time.
 -	Do you have an action code? Press 'I have an action code' and enter it.
 -	Pay in your shopping cart. Your browser opens for a moment to do so.
 -	Once you have paid, your tickets are under 'My tickets'. They are kept on this phone only, so don't remove the app while you still have tickets.
 
-### Activating and traveling
+### Activating and travelling
 -	Activate your ticket when you set off and not before, because your time starts at that moment. You need an internet connection.
 -	Don't leave it too late: each ticket shows the last day on which you can activate it. After that it expires.
 -	Once activated, your ticket shows a barcode, also when you have no reception. Use it to check in and out on every trip, also when you transfer.
