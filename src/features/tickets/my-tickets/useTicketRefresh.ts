@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
@@ -11,7 +12,7 @@ const pollMillis = 10_000;
 
 /**
  * Asks after every ticket when the traveller comes to the screen, and for as long as it is open after unpaid ones and
- * after orders that have had no answer.
+ * after orders that have had no answer: every few seconds, and at once when the connection is back.
  */
 export function useTicketRefresh(isRestored: boolean): void {
   const dispatch = useAppDispatch();
@@ -29,14 +30,20 @@ export function useTicketRefresh(isRestored: boolean): void {
   useEffect(() => {
     if (!isAppActive) return;
     let isUnderWay = false;
-    const timer = setInterval(async () => {
+    const poll = async () => {
       ordering.askAgain();
       if (isUnderWay) return;
       isUnderWay = true;
       await dispatch(refreshPaymentPendingPurchases());
       await dispatch(refreshReservations());
       isUnderWay = false;
-    }, pollMillis);
-    return () => clearInterval(timer);
+    };
+    const timer = setInterval(poll, pollMillis);
+    // Out of the tunnel, a barcode is wanted at once.
+    const stopWatching = onlineManager.subscribe((isOnline) => isOnline && poll());
+    return () => {
+      clearInterval(timer);
+      stopWatching();
+    };
   }, [isAppActive, dispatch, ordering, refreshPaymentPendingPurchases, refreshReservations]);
 }
