@@ -1,5 +1,5 @@
 import { Settings } from 'luxon';
-import { setPageLanguage } from '@/platform/page-language/setPageLanguage';
+import { setPageLanguage } from '@/platform/page-language/pageLanguage';
 import { chooseLanguage, languageOf } from './language';
 import { i18n as olderTexts } from './v1/i18n';
 import { i18n } from './v2/i18n';

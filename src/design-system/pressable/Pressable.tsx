@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { PressableProps as PlatformPressableProps, View } from 'react-native';
-import { spokenLanguage } from '@/platform/page-language/setPageLanguage';
+import { spokenLanguage } from '@/platform/page-language/pageLanguage';
 import { PlatformPressable } from '@/platform/pressable/PlatformPressable';
 
 export interface PressableProps extends PlatformPressableProps {

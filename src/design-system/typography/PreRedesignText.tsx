@@ -1,5 +1,5 @@
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
-import { spokenLanguage } from '@/platform/page-language/setPageLanguage';
+import { spokenLanguage } from '@/platform/page-language/pageLanguage';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
 import { getStyle, type PreRedesignTextLook, spacings } from './preRedesignTextStyles';
 import { breakAfterHyphens } from './zeroWidthSpaces';

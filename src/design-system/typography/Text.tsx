@@ -4,7 +4,7 @@ import {
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
-import { spokenLanguage } from '@/platform/page-language/setPageLanguage';
+import { spokenLanguage } from '@/platform/page-language/pageLanguage';
 import { scaleTextStyle } from '@/platform/text-size/scaleTextStyle';
 import { calculateMaxFontSizeMultiplier } from './calculateMaxFontSizeMultiplier';
 import { type TextVariant, textVariantStyles } from './textVariantStyles';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { spokenLanguage } from '../page-language/setPageLanguage';
+import { spokenLanguage } from '../page-language/pageLanguage';
 
 export interface AdjustableProps {
   accessibilityLabel: string;

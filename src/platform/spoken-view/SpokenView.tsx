@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { spokenLanguage } from '../page-language/setPageLanguage';
+import { spokenLanguage } from '../page-language/pageLanguage';
 
 export interface SpokenViewProps extends ViewProps {
   /** What a screen reader says in place of the content. */

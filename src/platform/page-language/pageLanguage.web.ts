@@ -1,4 +1,4 @@
-import type * as Phone from './setPageLanguage';
+import type * as Phone from './pageLanguage';
 
 export const setPageLanguage: typeof Phone.setPageLanguage = (language) => {
   document.documentElement.lang = language;
