@@ -19,7 +19,8 @@ export function formatToTrainLineTransportString(
   return prefix ? `${prefix} ${name}` : name;
 }
 
-function transportTypeText(transportType: string): string {
+/** "Tram"; "Line" for a type without a name of its own. */
+export function transportTypeText(transportType: string): string {
   const texts = i18n.lineTransportType;
   return hasField(transportType, texts) ? texts[transportType] : texts.Unknown;
 }

@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { hasField } from '@/app/lists/lists';
+import { transportTypeText } from '@/app/formatting/lineNames';
 import type { Coordinate } from '@/app/travel-information/location';
 import type { TransportType } from '@/app/travel-information/transportType';
 import type { GetVehiclePositionRequest } from '@/app/travel-information/trip';
 import { Colors } from '@/design-system/colors/Colors';
 import { TransportTypeIcon } from '@/design-system/icons/TransportTypeIcon';
 import { MapMarker } from '@/design-system/map/markers/MapMarker';
-import { i18n } from '@/localisation/v2/i18n';
 import { useLivePosition } from './useLivePosition';
 
 interface Props {
@@ -30,7 +29,7 @@ export function LiveVehiclePositionMarker({ request, route, initialPosition, tra
   return (
     <MapMarker
       coordinate={position}
-      accessibilityLabel={transportType && vehicleName(transportType)}
+      accessibilityLabel={transportType && transportTypeText(transportType)}
       zIndex={99_999}
       cluster={false}
       tracksViewChanges
@@ -46,11 +45,6 @@ export function LiveVehiclePositionMarker({ request, route, initialPosition, tra
       </View>
     </MapMarker>
   );
-}
-
-function vehicleName(type: TransportType): string {
-  const { lineTransportType } = i18n;
-  return lineTransportType[hasField(type, lineTransportType) ? type : 'Unknown'];
 }
 
 function Arrow() {

@@ -1,11 +1,10 @@
-import { hasField } from '@/app/lists/lists';
+import { transportTypeText } from '@/app/formatting/lineNames';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { Coordinate } from '@/app/travel-information/location';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { Colors } from '@/design-system/colors/Colors';
 import { getTransportTypeIcon, TransportTypeIcons } from '@/design-system/icons/TransportTypeIcons';
 import { BubbleMarker } from '@/design-system/map/markers/BubbleMarker';
-import { i18n } from '@/localisation/v2/i18n';
 
 interface StopMarkerProps {
   transportType: TransportType;
@@ -19,8 +18,7 @@ interface StopMarkerProps {
 
 export function StopMarker({ transportType, coordinate, stopCode, name, onPressOverride }: StopMarkerProps) {
   const navigator = useAppNavigator();
-  const texts = i18n.lineTransportType;
-  const text = hasField(transportType, texts) ? texts[transportType] : texts.Unknown;
+  const text = transportTypeText(transportType);
   return (
     <BubbleMarker
       coordinate={coordinate}
