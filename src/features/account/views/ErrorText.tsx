@@ -1,7 +1,7 @@
-import { Colors } from '@/design-system/colors/Colors';
-import { Announcement, type AnnouncementProps } from '@/design-system/typography/Announcement';
+import { FormError } from '@/design-system/form/FormError';
+import type { AnnouncementProps } from '@/design-system/typography/Announcement';
 
-/** What is wrong with a form. */
+/** In the account what is wrong is told in bold. */
 export function ErrorText(props: AnnouncementProps) {
-  return <Announcement variant="labelBold" color={Colors.warningRed} {...props} />;
+  return <FormError variant="labelBold" {...props} />;
 }

@@ -1,9 +1,8 @@
 import type { QueryObserverResult } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { Journey } from '@/app/travel-information/journey';
-import { Colors } from '@/design-system/colors/Colors';
+import { FormError } from '@/design-system/form/FormError';
 import { Icons } from '@/design-system/icons/Icons';
-import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { journeyFailureText } from '../journeyFailureText';
 import { isReplannableJourney } from '../legs/isReplannableJourney';
@@ -37,11 +36,7 @@ export function RefreshOption({ journey, onRefresh, onCloseMenu }: Props) {
       isLoading={isRefreshing}
       whyNot={isReplannableJourney(journey) ? undefined : i18n.planner.journey.options.notReplannable}
     >
-      {failure && (
-        <Announcement variant="label" color={Colors.warningRed}>
-          {failure}
-        </Announcement>
-      )}
+      {failure && <FormError>{failure}</FormError>}
     </OptionPressable>
   );
 }

@@ -4,10 +4,10 @@ import { useService } from '@/app/registry/useService';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Card } from '@/design-system/cards/Card';
 import { Colors } from '@/design-system/colors/Colors';
+import { FormError } from '@/design-system/form/FormError';
 import { TextInput, type TextInputHandle } from '@/design-system/form/TextInput';
 import { Modal } from '@/design-system/modals/Modal';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import type { ActionCodeDiscount } from '@/features/tickets/public/amyyon/AmyyonService';
 import { i18n } from '@/localisation/v2/i18n';
@@ -98,11 +98,7 @@ export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
             returnKeyType: 'done',
           }}
         />
-        {failure && (
-          <Announcement variant="label" color={Colors.warningRed}>
-            {failure.text}
-          </Announcement>
-        )}
+        {failure && <FormError>{failure.text}</FormError>}
         <TextButton
           variant="secondary"
           text={buttonConfirm}

@@ -3,8 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { useAppSelector } from '@/app/store/useAppSelector';
-import { Colors } from '@/design-system/colors/Colors';
-import { Announcement } from '@/design-system/typography/Announcement';
+import { FormError } from '@/design-system/form/FormError';
 import { i18n } from '@/localisation/v2/i18n';
 import { emailInput, FormTextField } from '../FormTextField';
 import { invoiceStore } from '../public/invoice/invoiceStore';
@@ -66,11 +65,7 @@ export function InvoiceDetails() {
       {field('email')}
       <CheckRow label={i18n.shop.invoiceRequest.onNameLabel.text} value={isInvoiceToName} onValueChange={setToName} />
       {isInvoiceToName && nameAndAddress.map(field)}
-      {isInvoiceToName && marked.length > 0 && (
-        <Announcement variant="label" color={Colors.warningRed}>
-          {texts.validationErrorsSummary}
-        </Announcement>
-      )}
+      {isInvoiceToName && marked.length > 0 && <FormError>{texts.validationErrorsSummary}</FormError>}
     </>
   );
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
-import { Colors } from '@/design-system/colors/Colors';
+import { FormError } from '@/design-system/form/FormError';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { markdownStyles } from '@/design-system/markdown/markdownStyles';
-import { Announcement } from '@/design-system/typography/Announcement';
 import { i18n } from '@/localisation/v2/i18n';
 import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 import { FlexBottomPanel } from '../FlexBottomPanel';
@@ -53,11 +52,7 @@ export function Step3({ privacyStatement, onComplete }: Props) {
           label={extraFields.email.title}
           isInvalid={showsEmailError}
         />
-        {showsEmailError && (
-          <Announcement variant="label" color={Colors.warningRed}>
-            {extraFields.email.error}
-          </Announcement>
-        )}
+        {showsEmailError && <FormError>{extraFields.email.error}</FormError>}
       </FormScrollView>
       <FlexBottomPanel>
         <TextButton

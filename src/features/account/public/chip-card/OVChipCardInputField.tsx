@@ -1,11 +1,11 @@
 import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
+import { FormError } from '@/design-system/form/FormError';
 import { TextInput, type TextInputHandle } from '@/design-system/form/TextInput';
 import { Icons } from '@/design-system/icons/Icons';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { iconSizeStyles } from '@/design-system/style/iconSizeStyles';
-import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { cleanCardNumber, formatCardNumberForDisplay, isCardValid } from './cardNumber';
@@ -72,11 +72,7 @@ export function OVChipCardInputField({
         }}
       />
       {showsHint && <Text variant="label">{texts.cardNumberField.label}</Text>}
-      {showsError && (
-        <Announcement variant="label" color={Colors.warningRed}>
-          {texts.cardNumberField.invalid}
-        </Announcement>
-      )}
+      {showsError && <FormError>{texts.cardNumberField.invalid}</FormError>}
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
+import { FormError } from '@/design-system/form/FormError';
 import { TextField } from '@/design-system/form/TextField';
 import type { IconProps } from '@/design-system/icons/IconComponent';
 import { Icons } from '@/design-system/icons/Icons';
 import { PreRedesignMarkdown } from '@/design-system/markdown/PreRedesignMarkdown';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Announcement } from '@/design-system/typography/Announcement';
 import { getStyle } from '@/design-system/typography/preRedesignTextStyles';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
@@ -31,11 +31,7 @@ export function NeededWidthField({ text, error, setText, store }: NeededWidth) {
         />
         <Text variant="paragraphBold">{texts.neededWithCentimeter}</Text>
       </View>
-      {error !== undefined && (
-        <Announcement variant="label" color={Colors.warningRed} testID="width-error-message">
-          {error}
-        </Announcement>
-      )}
+      {error !== undefined && <FormError testID="width-error-message">{error}</FormError>}
       <PreRedesignMarkdown value={texts.neededWidthMoreInformation} style={smallPrint} />
     </>
   );

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { TravelOptions } from '@/app/settings/travelOptions';
-import { Colors } from '@/design-system/colors/Colors';
+import { FormError } from '@/design-system/form/FormError';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { TransportTypeFilterCard } from '@/features/disruptions/public/TransportTypeFilterCard';
 import { i18n } from '@/localisation/v2/i18n';
@@ -62,11 +61,7 @@ function Transports({ options, onChange }: FormProps) {
         onUpdate={(excludedTransportTypes) => onChange({ excludedTransportTypes })}
         contentContainerStyle={styles.types}
       />
-      {isAllExcluded && (
-        <Announcement variant="label" color={Colors.warningRed}>
-          {texts.noTransportModes}
-        </Announcement>
-      )}
+      {isAllExcluded && <FormError>{texts.noTransportModes}</FormError>}
     </OptionsCard>
   );
 }
