@@ -1,3 +1,6 @@
+// Ends a wait that hangs, not one that a busy machine slows down. The whole library would slow the start of every test.
+require('@testing-library/react-native/build/config').configure({ asyncUtilTimeout: 40_000 });
+
 // The facilities of a phone that tests run without, each in its smallest working form.
 
 jest.mock('@/platform/server-origin/serverOrigin', () => ({ serverOrigin: () => 'http://app.test' }));

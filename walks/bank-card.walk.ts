@@ -45,7 +45,7 @@ walk('a traveller links a card after its reminder, downloads its trips and remov
     );
   } else {
     const offered = `${documentDirectory}${encodeURIComponent(fileName)}`;
-    await waitFor(() => expect(shareAsync).toHaveBeenCalledWith(offered, expect.anything()), { timeout: 40_000 });
+    await waitFor(() => expect(shareAsync).toHaveBeenCalledWith(offered, expect.anything()));
     await waitFor(async () => expect(await readDirectoryAsync(documentDirectory!)).not.toContain(fileName));
   }
   await app.pressId('modal-go-back-button');

@@ -26,6 +26,6 @@ walk('every link leads to its screen, which draws without parameters', async ({ 
 
   for (const [path, route] of Object.entries(targets)) {
     await app.followsLink(`velunoapp://${path}`);
-    await waitFor(() => expect(navigationRef.getCurrentRoute().name).toBe(route), { timeout: 20_000 });
+    await waitFor(() => expect(navigationRef.getCurrentRoute().name).toBe(route));
   }
 });

@@ -45,7 +45,7 @@ walk('a traveller orders a day out and a ticket over a broken line, and shows bo
   await app.press('Tickets betalen');
 
   await app.sees('Wachten op betaling');
-  await waitFor(() => expect(Linking.openURL).toHaveBeenCalled(), { timeout: 40_000 });
+  await waitFor(() => expect(Linking.openURL).toHaveBeenCalled());
   const [paymentPage] = jest.mocked(Linking.openURL).mock.lastCall!;
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
   await fetch(paymentPage, { method: 'POST', headers, body: 'choice=pay' });

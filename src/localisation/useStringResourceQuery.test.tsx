@@ -47,7 +47,7 @@ function wrapper({ children }: PropsWithChildren) {
 test('gives each key its value, and none where there is not exactly one', async () => {
   const keys = ['urls.twice', 'urls.close', 'urls'];
   const { result } = renderHook(() => useStringResourceQuery(keys), { wrapper });
-  await waitFor(() => expect(result.current.data).toBeDefined(), { timeout: 60_000 });
+  await waitFor(() => expect(result.current.data).toBeDefined());
 
   expect(result.current.data).toEqual({ 'urls.close': '/done', 'urls.twice': undefined, urls: undefined });
   const notes = jest.mocked(notifyCrashReporter).mock.calls.map(([note]) => note.message);

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, configure, render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -9,9 +9,6 @@ import { defaultLocation, type GeoLocation } from '@/app/location/geoLocation';
 import { LocationContext } from '@/app/location/LocationProvider';
 import { InjectionProvider } from '@/app/registry/useService';
 import { startTestApp, type TestApp } from './startTestApp';
-
-// Ends a wait that hangs, not one that a busy machine slows down.
-configure({ asyncUtilTimeout: 40_000 });
 
 const Stack = createNativeStackNavigator();
 const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };

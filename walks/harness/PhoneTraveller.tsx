@@ -191,7 +191,7 @@ export class PhoneTraveller {
       if (!found) throw new Error(`There is no ${sought}`);
       return found;
     };
-    return waitFor(attempt, { timeout: 40_000, interval: 50, onTimeout: (error) => this.explain(error) });
+    return waitFor(attempt, { onTimeout: (error) => this.explain(error) });
   }
 
   private explain({ message }: Error): Error {

@@ -2,18 +2,16 @@ import { act, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { isInFront, type NativeView, nameOf, nativeViews } from './nativeViews';
 
-const patience = { timeout: 40_000, interval: 50 };
-
 /** VoiceOver or TalkBack, as far as the props of the native views tell what it would do. */
 export class ScreenReader {
   /** One of its stops on the screen in front says this. */
   async reads(text: string | RegExp): Promise<void> {
-    await waitFor(() => expect(stops().map(nameOf).join('\n')).toMatch(text), patience);
+    await waitFor(() => expect(stops().map(nameOf).join('\n')).toMatch(text));
   }
 
   /** The app has it say this by itself, once, wherever the focus is. */
   async says(text: string): Promise<void> {
-    await waitFor(() => expect(this.announcements().filter((said) => said.includes(text))).toHaveLength(1), patience);
+    await waitFor(() => expect(this.announcements().filter((said) => said.includes(text))).toHaveLength(1));
   }
 
   /** The two-finger "Z", which leaves a dialog on iOS. */

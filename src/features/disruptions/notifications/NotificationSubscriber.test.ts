@@ -78,7 +78,7 @@ test('a pressed message about travel costs shows its text', async () => {
   const { requests, tap } = require('expo-notifications');
   tap(requests().at(-1));
 
-  await waitFor(() => expect(dismissNotificationAsync).toHaveBeenCalledWith('m1'), { timeout: 30_000 });
+  await waitFor(() => expect(dismissNotificationAsync).toHaveBeenCalledWith('m1'));
   expect(alert).toHaveBeenCalledWith('Travel costs', 'You have passed € 100', [{ text: 'Ok', style: 'default' }], {
     cancelable: true,
   });
