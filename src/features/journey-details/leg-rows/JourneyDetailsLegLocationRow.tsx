@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { sayTime } from '@/app/formatting/spokenTimes';
 import { Colors } from '@/design-system/colors/Colors';
 import {
   LineSegment,
@@ -9,7 +10,6 @@ import {
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { sayTime } from '@/features/planner/public/summary/sayTime';
 import { i18n } from '@/localisation/v2/i18n';
 import { SpokenView } from '@/platform/spoken-view/SpokenView';
 import { getPlatformString } from '../legs/describeLeg';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { parseMoment } from '@/app/formatting/dateTexts';
+import { sayTime } from '@/app/formatting/spokenTimes';
 import type { LegCall } from '@/app/travel-information/journey';
 import { Colors } from '@/design-system/colors/Colors';
 import {
@@ -9,7 +10,6 @@ import {
 } from '@/design-system/route-line/segments';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
-import { sayTime } from '@/features/planner/public/summary/sayTime';
 import { RouteStopRow } from '../public/RouteStopRow';
 import { RouteTimeText } from '../public/RouteTimeText';
 

@@ -1,5 +1,5 @@
+import { sayTime } from '@/app/formatting/spokenTimes';
 import type { JourneyLeg } from '@/app/travel-information/journey';
-import { sayTime } from '@/features/planner/public/summary/sayTime';
 import { i18n as olderTexts } from '@/localisation/v1/i18n';
 import { i18n } from '@/localisation/v2/i18n';
 import { getDurationAndStopoversText } from '../legs/describeLeg';

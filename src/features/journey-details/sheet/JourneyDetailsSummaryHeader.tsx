@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { StyleSheet } from 'react-native';
 import { toEuro } from '@/app/formatting/money';
+import { sayDuration } from '@/app/formatting/spokenTimes';
 import { notEmpty } from '@/app/lists/lists';
 import { Colors } from '@/design-system/colors/Colors';
 import { Icons } from '@/design-system/icons/Icons';
@@ -8,7 +9,6 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { JourneySummaryDetail } from '@/features/planner/public/summary/JourneySummaryDetail';
 import { durationMinutes } from '@/features/planner/public/summary/journeyTimes';
 import { sayChanges } from '@/features/planner/public/summary/sayJourney';
-import { sayDuration } from '@/features/planner/public/summary/sayTime';
 import { i18n } from '@/localisation/v2/i18n';
 import { SpokenView } from '@/platform/spoken-view/SpokenView';
 

@@ -1,7 +1,6 @@
 import type { Journey } from '@/app/travel-information/journey';
 import { i18n } from '@/localisation/v2/i18n';
 import { sayJourney } from './sayJourney';
-import { sayDuration } from './sayTime';
 
 const at = (time: string) => `2026-03-02T${time}:00+01:00`;
 
@@ -28,15 +27,4 @@ test.each<[Partial<Journey>, string]>([
 ])('a journey with %j is told in words', (change, sentence) => {
   i18n.setLanguage('en');
   expect(sayJourney({ ...train, ...change })).toBe(sentence);
-});
-
-test('a duration is told in hours and minutes', () => {
-  i18n.setLanguage('nl');
-  expect([0, 1, 60, 65, 121].map(sayDuration)).toEqual([
-    '0 minuten',
-    '1 minuut',
-    '1 uur',
-    '1 uur en 5 minuten',
-    '2 uur en 1 minuut',
-  ]);
 });

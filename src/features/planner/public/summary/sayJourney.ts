@@ -1,10 +1,10 @@
 import { toEuro } from '@/app/formatting/money';
+import { sayDuration, sayTime } from '@/app/formatting/spokenTimes';
 import { getQuantityString } from '@/app/formatting/texts';
 import type { Journey } from '@/app/travel-information/journey';
 import { i18n } from '@/localisation/v2/i18n';
 import { shownDuration } from './journeyTimes';
 import { getOccupancyAccessibilityLabel } from './occupancy';
-import { sayDuration, sayTime } from './sayTime';
 
 /** A journey in words, for a screen reader: it sees neither red nor what is struck through. */
 export function sayJourney(journey: Journey): string {

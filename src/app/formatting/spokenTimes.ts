@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
-import { formatTime } from '@/app/formatting/dateTexts';
-import { getQuantityString } from '@/app/formatting/texts';
 import { i18n } from '@/localisation/v2/i18n';
+import { formatTime } from './dateTexts';
+import { getQuantityString } from './texts';
 
 type Moment = DateTime | string | null | undefined;
 
