@@ -48,6 +48,11 @@ export class Persistor {
     await inTime(Promise.all(keepers.map(([, keeper]) => keeper.flush())));
   }
 
+  /** Resolves once the member holds whatever other pages of the app have stored so far. Rejects as `flush` does. */
+  async catchUp(member: keyof RootState): Promise<void> {
+    await inTime(this.keepers.get(member)?.catchUp());
+  }
+
   /** Puts a member back to its initial state, and removes all that was kept aside for it. Confirms as `flush` does. */
   async clear(member: keyof RootState): Promise<void> {
     await inTime(this.keepers.get(member)?.clear());

@@ -63,6 +63,13 @@ export class SliceKeeper {
     return this.loop.finish();
   }
 
+  /** Takes in what another page of the app may have written a moment ago. */
+  async catchUp(): Promise<void> {
+    if (!this.config.storage.watch) return;
+    this.mustRead = true;
+    await this.loop.finish();
+  }
+
   async clear(): Promise<void> {
     this.state.clear();
     await this.flush();

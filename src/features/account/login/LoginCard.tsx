@@ -21,12 +21,12 @@ export function LoginCard({ onForgotPassword }: { onForgotPassword: () => void }
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [errorText, setErrorText] = useState<string>();
-  const login = useSessionChange('login', () => service.login(email, password), showErrorMessage);
+  const login = useSessionChange('login', () => service.login(email.trim(), password), showErrorMessage);
   const texts = i18n.mijnVeluno.login;
 
   function submitLogin() {
     setErrorText(undefined);
-    if (!email) setErrorText(texts.loginFailedAlert.noEmailAddressMessage);
+    if (!email.trim()) setErrorText(texts.loginFailedAlert.noEmailAddressMessage);
     else if (!password) setErrorText(texts.loginFailedAlert.noPasswordMessage);
     else login.start();
   }

@@ -62,6 +62,20 @@ test('a call is repeated once, and a refused refresh ends the session with one r
   ]);
 });
 
+test.each([['broken connection'], [{ status: 503 }]] as const)(
+  'a refresh that ends in %j leaves the customer logged in',
+  async (failure) => {
+    const { service, gateway, moveOn } = account;
+    moveOn({ hours: 1 });
+    gateway.order('/mijn-veluno/refreshtoken', failure);
+    await expect(service.getOVChipCards()).rejects.toBe(MijnVelunoError.noAnswer);
+    expect(service.isLoggedIn()).toBe(true);
+
+    gateway.mend();
+    expect(await service.getOVChipCards()).not.toHaveLength(0);
+  },
+);
+
 test('a logout is in storage when it ends, and takes the invoice files with it', async () => {
   jest.mocked(readDirectoryAsync).mockResolvedValueOnce(['invoice_mijnveluno_1.pdf', 'floor-plan.pdf']);
   await account.service.logout();

@@ -32,9 +32,7 @@ export class MijnVelunoService {
 
   async login(email: string, password: string): Promise<void> {
     try {
-      await this.session.start(email, password);
-      await this.getPersonalInformation();
-      this.subscribeToTravelCostTopic(email);
+      this.remember(await this.session.start(email, password));
       await this.store.flush();
     } catch (error) {
       await this.clearTokens();
@@ -105,7 +103,7 @@ export class MijnVelunoService {
   async getPersonalInformation(): Promise<MijnVelunoUser> {
     const { Person } = await this.session.makeApiCall((token) => this.api.getLoginInformation(token));
     const user = mapUserDTOToDomain(Person);
-    this.store.setUserFirstName(user.firstName);
+    this.remember(user);
     return user;
   }
 
@@ -149,8 +147,9 @@ export class MijnVelunoService {
     await this.session.makeApiCall((token) => this.api.updateNotification(token, sent));
   }
 
-  /** The device follows whatever topic the store holds. */
-  private subscribeToTravelCostTopic(email: string): void {
-    this.store.setTravelCostTopic(travelCostTopic(email));
+  private remember({ firstName, email }: MijnVelunoUser): void {
+    this.store.setUserFirstName(firstName);
+    // The device follows whatever topic the store holds. The back office sends to that of the address which it knows.
+    if (email) this.store.setTravelCostTopic(travelCostTopic(email));
   }
 }

@@ -4,7 +4,10 @@ import { ErrorDescription, ResultCode } from './resultCodes';
 export class MijnVelunoError extends Error {
   override name = 'MijnVelunoError';
 
+  /** The back office has said no, and not why. */
   static readonly unknown = new MijnVelunoError('unknown');
+  /** Nothing came back, or only that something has gone wrong there: the same may succeed a moment later. */
+  static readonly noAnswer = new MijnVelunoError('noAnswer');
   static readonly accountAlreadyExists = new MijnVelunoError('accountAlreadyExists');
   static readonly notAuthorized = new MijnVelunoError('notAuthorized');
   static readonly inputNotValid = new MijnVelunoError('inputNotValid');

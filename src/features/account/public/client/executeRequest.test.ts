@@ -24,7 +24,8 @@ test.each([
   [401, { LoginStatus: 'Locked', AttemptsLeft: 0 }, 'accountLocked'],
   [401, { LoginStatus: 'Invalid', AttemptsLeft: '3' }, 'unknown'],
   [403, { Resultcode: 1 }, 'notAuthorized'],
-  [500, { ResultDescription: 'Success' }, 'unknown'],
+  [500, { ResultDescription: 'Success' }, 'noAnswer'],
+  [400, null, 'unknown'],
 ] as const)('status %i with %j is %s', async (status, body, kind) => {
   const request = status < 400 ? Promise.resolve(body) : Promise.reject(new RequestError('refused', status, body));
   await expect(executeRequest(request)).rejects.toBe(MijnVelunoError[kind]);

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/app/gateway/isRefusal';
 import { RequestError } from '@/app/gateway/RequestError';
 import { MijnVelunoError } from './MijnVelunoError';
 import { ActionResult, ResultCode } from './resultCodes';
@@ -16,10 +17,10 @@ interface StatusFields {
 /** The request's answer, or the kind of `MijnVelunoError` that its status or its body names. */
 export async function executeRequest<Body>(request: Promise<Body>): Promise<Body> {
   const body = await request.catch((error) => {
-    if (!(error instanceof RequestError)) throw MijnVelunoError.unknown;
+    if (!(error instanceof RequestError)) throw MijnVelunoError.noAnswer;
     if (error.status === ResultCode.notAuthorized) throw MijnVelunoError.notAuthorized;
     assertIsLoggedIn(error.body);
-    throw MijnVelunoError.unknown;
+    throw isRefusal(error) ? MijnVelunoError.unknown : MijnVelunoError.noAnswer;
   });
   assertIsLoggedIn(body);
   return body;

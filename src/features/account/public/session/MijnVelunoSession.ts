@@ -1,10 +1,11 @@
 import { Service } from '@/app/registry/Injector';
-import { toPlainError } from '@/app/store/toPlainError';
 import { notifyCrashReporter } from '@/platform/crash-reporter/crashReporter';
 import { removeCachedFiles } from '@/platform/files/removeCachedFiles';
+import { onePageAtATime } from '@/platform/open-pages/onePageAtATime';
 import { MijnVelunoAPI } from '../client/MijnVelunoAPI';
 import { MijnVelunoError } from '../client/MijnVelunoError';
 import { invoiceFilePrefix } from '../records/invoice';
+import { type MijnVelunoUser, mapUserDTOToDomain } from '../records/user';
 import { MijnVelunoStoreWrapper } from './MijnVelunoStoreWrapper';
 
 type ApiCall<Result> = (token: string | undefined) => Promise<Result>;
@@ -26,9 +27,13 @@ export class MijnVelunoSession {
     return Boolean(this.store.getToken() && this.store.getRefreshToken());
   }
 
-  async start(email: string, password: string): Promise<void> {
+  /** Begins only once the customer is known too, so that no half of a login outlasts the app. */
+  async start(email: string, password: string): Promise<MijnVelunoUser> {
     const { AccessToken, RefreshToken, WebViewToken } = await this.api.login(email, password);
+    const { Person } = await this.api.getLoginInformation(AccessToken);
+    const user = mapUserDTOToDomain(Person);
     this.store.setTokens(AccessToken, RefreshToken, WebViewToken);
+    return user;
   }
 
   /** Leaves nothing of the customer on the device. */
@@ -50,29 +55,44 @@ export class MijnVelunoSession {
     } catch (error) {
       if (error !== MijnVelunoError.notAuthorized || session !== this.endedSessions) throw error;
       const isRenewedMeanwhile = token !== this.store.getToken();
-      return isRenewedMeanwhile ? this.inSession(call(this.store.getToken())) : this.refreshTokenAndRetryCall(call);
+      if (!isRenewedMeanwhile) await this.inSession(this.renewTokens());
+      return this.inSession(call(this.store.getToken()));
     }
   }
 
-  private async refreshTokenAndRetryCall<Result>(call: ApiCall<Result>): Promise<Result> {
-    this.refreshing ??= this.refreshToken(this.store.getRefreshToken());
-    await this.refreshing;
-    return this.inSession(call(this.store.getToken()));
+  private renewTokens(): Promise<void> {
+    if (this.refreshing) return this.refreshing;
+    const refreshing = onePageAtATime('MijnVeluno tokens', () => this.refreshToken()).finally(() => {
+      if (this.refreshing === refreshing) this.refreshing = undefined;
+    });
+    this.refreshing = refreshing;
+    return refreshing;
   }
 
-  private async refreshToken(refreshToken: string | undefined): Promise<void> {
+  /** Only a refusal ends the session: without an answer the customer can try again. */
+  private async refreshToken(): Promise<void> {
     const session = this.endedSessions;
+    const refreshToken = this.store.getRefreshToken();
+    if (await this.isRenewedElsewhere(refreshToken)) return;
     try {
       const { AccessToken, RefreshToken, WebViewToken } = await this.inSession(this.api.refreshToken(refreshToken));
       this.store.setTokens(AccessToken, RefreshToken, WebViewToken);
-      this.refreshing = undefined;
     } catch (error) {
-      if (session !== this.endedSessions) throw error;
-      notifyCrashReporter(new Error(`Unable to refresh MijnVeluno token: ${toPlainError(error).message}`));
+      const isRefused = error instanceof MijnVelunoError && error !== MijnVelunoError.noAnswer;
+      if (!isRefused || session !== this.endedSessions) throw error;
+      if (await this.isRenewedElsewhere(refreshToken)) return;
+      notifyCrashReporter(new Error(`Unable to refresh MijnVeluno token: ${error.message}`));
       await this.end();
       throw error;
     }
+    // Before another page has its turn.
     await this.store.flush();
+  }
+
+  /** Whether another page of the app has stored newer tokens, or has logged out. */
+  private async isRenewedElsewhere(refreshToken: string | undefined): Promise<boolean> {
+    await this.store.catchUp();
+    return refreshToken !== this.store.getRefreshToken();
   }
 
   /** Refuses the answer when the session has ended while it was on its way. */

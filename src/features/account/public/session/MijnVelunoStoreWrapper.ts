@@ -56,6 +56,15 @@ export class MijnVelunoStoreWrapper {
     this.store.dispatch(this.actions.clearTravelCostTopic());
   }
 
+  /** Takes in what another page has stored, as far as storage answers. */
+  async catchUp(): Promise<void> {
+    try {
+      await this.injector.resolve(Persistor).catchUp('mijnVeluno');
+    } catch (error) {
+      Log.error(error, 'Could not read the MijnVeluno session again');
+    }
+  }
+
   /** Waits for storage. Where that fails, the change holds all the same and is written as soon as it can be. */
   async flush(): Promise<void> {
     try {
