@@ -102,6 +102,10 @@ test('a wrong code can be put right, and a linked card takes its reminder back',
   await app.takesPicture('question');
   await app.press('Enter code');
 
+  await code.fill('NLOV12AB');
+  await code.blur();
+  await app.sees('Please check the code');
+  await app.takesPicture('incomplete');
   await looksUp(app, blocked);
   await app.sees('This payment card cannot be linked');
   await code.fill(`02-03 OVpay ${commuter.referenceCode.toLowerCase()}, Lindervoort`);
@@ -128,7 +132,7 @@ test('a reminder opens the wizard, also over the screen that was left in its tab
   await app.press('Enter code');
 });
 
-test('a card is renamed and removed, and both outlast the app', async ({ app, page }) => {
+test('a card is renamed and removed, and both outlast the app', async ({ app, page, clock }) => {
   await links(app, unused, 'Noor');
   await app.press('Edit');
   await page.getByLabel('Name', { exact: true }).fill('Holidays');
@@ -137,6 +141,9 @@ test('a card is renamed and removed, and both outlast the app', async ({ app, pa
   await app.press(/^Save$/);
   await app.sees('No history found for your phone Holidays between Feb 2, 2026 and Mar 2, 2026');
   await app.takesPicture('no-history');
+  await clock.moveOn({ days: 3 });
+  await app.lookAwayAndBack();
+  await app.sees('between Feb 5, 2026 and Mar 5, 2026');
 
   await app.restart('menu/emv-my-bearers');
   await app.sees('Travel history from Holidays');

@@ -14,12 +14,14 @@ interface Props {
   placeholder: string;
   validate(euros: number): boolean;
   onChange(euros: number | undefined): void;
+  isInvalid: boolean;
+  /** Tells whether the traveller has left the field with something wrong in it. */
+  onInvalid(isInvalid: boolean): void;
 }
 
 /** Takes an amount in euros, and reports it only when it is valid. */
-export function CurrencyInputField({ label, placeholder, validate, onChange }: Props) {
+export function CurrencyInputField({ label, placeholder, validate, onChange, isInvalid, onInvalid }: Props) {
   const [text, setText] = useState('');
-  const [isInvalid, setIsInvalid] = useState(false);
 
   function amountOf(amountText: string): number | undefined {
     const euros = currencyInputToNumber(amountText);
@@ -28,7 +30,7 @@ export function CurrencyInputField({ label, placeholder, validate, onChange }: P
 
   function change(typed: string) {
     const kept = keepAmount(typed);
-    setIsInvalid(false);
+    onInvalid(false);
     setText(kept);
     onChange(amountOf(kept));
   }
@@ -40,8 +42,8 @@ export function CurrencyInputField({ label, placeholder, validate, onChange }: P
       textInputProps={{
         value: text,
         onChangeText: change,
-        onFocus: () => setIsInvalid(false),
-        onBlur: () => setIsInvalid(amountOf(text) === undefined),
+        onFocus: () => onInvalid(false),
+        onBlur: () => onInvalid(amountOf(text) === undefined),
         placeholder,
         accessibilityLabel: label,
         keyboardType: 'decimal-pad',

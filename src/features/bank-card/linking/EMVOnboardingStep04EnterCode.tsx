@@ -29,11 +29,13 @@ export function EMVOnboardingStep04EnterCode({ goFindCode, complete }: Props) {
   const service = useService(EmvService);
   const [code, setCode] = useState<string>();
   const [amount, setAmount] = useState<number>();
+  const [isInvalid, setIsInvalid] = useState({ code: false, amount: false });
   const lookup = useMutation({
     mutationFn: () => service.getTravelDetailsForTransaction(code!, amount!),
   });
   const { enterCodeScreen: texts, button } = i18n.components.emvOnboarding;
   const { textfield } = texts;
+  const fault = isInvalid.code || isInvalid.amount ? textfield.warning : lookup.error && describeFailure(lookup.error);
 
   return (
     <FormPage
@@ -51,7 +53,11 @@ export function EMVOnboardingStep04EnterCode({ goFindCode, complete }: Props) {
       </View>
       <View style={formStyles.panel}>
         <FormField label={textfield.code.title}>
-          <SrfIdInputField onChange={setCode} />
+          <SrfIdInputField
+            onChange={setCode}
+            isInvalid={isInvalid.code}
+            onInvalid={(isWrong) => setIsInvalid((fields) => ({ ...fields, code: isWrong }))}
+          />
           <Text variant="caption">{textfield.code.tooltip}</Text>
         </FormField>
         <FormField label={textfield.amount.title}>
@@ -60,12 +66,10 @@ export function EMVOnboardingStep04EnterCode({ goFindCode, complete }: Props) {
             placeholder={toEuro(Number.parseInt(textfield.currency.placeholder, 10))}
             validate={(euros) => euros > 0}
             onChange={setAmount}
+            isInvalid={isInvalid.amount}
+            onInvalid={(isWrong) => setIsInvalid((fields) => ({ ...fields, amount: isWrong }))}
           />
-          {lookup.isError && (
-            <FormError
-              text={lookup.error instanceof EmvRefusal ? getEmvErrorMessage(lookup.error) : i18n.generic.error}
-            />
-          )}
+          {fault && <FormError text={fault} />}
         </FormField>
         <NewsInvitation />
       </View>
@@ -74,6 +78,10 @@ export function EMVOnboardingStep04EnterCode({ goFindCode, complete }: Props) {
       </View>
     </FormPage>
   );
+}
+
+function describeFailure(error: Error): string {
+  return error instanceof EmvRefusal ? getEmvErrorMessage(error) : i18n.generic.error;
 }
 
 function NewsInvitation() {

@@ -4,15 +4,21 @@ import { i18n } from '@/localisation/v1/i18n';
 import { getSrfIdFromString, isValidSrfId } from '../public/back-office/srfId';
 import { fieldStyles } from './fieldStyles';
 
+interface Props {
+  onChange(code: string | undefined): void;
+  isInvalid: boolean;
+  /** Tells whether the traveller has left the field with something wrong in it. */
+  onInvalid(isInvalid: boolean): void;
+}
+
 /** Takes a reference code, also out of a whole line of a bank statement, and reports it only when it is complete. */
-export function SrfIdInputField({ onChange }: { onChange(code: string | undefined): void }) {
+export function SrfIdInputField({ onChange, isInvalid, onInvalid }: Props) {
   const [text, setText] = useState('');
-  const [isInvalid, setIsInvalid] = useState(false);
   const { title, placeholder } = i18n.components.emvOnboarding.enterCodeScreen.textfield.code;
 
   function change(typed: string) {
     const code = getSrfIdFromString(typed);
-    setIsInvalid(false);
+    onInvalid(false);
     setText(code ?? typed);
     onChange(code);
   }
@@ -23,8 +29,8 @@ export function SrfIdInputField({ onChange }: { onChange(code: string | undefine
       textInputProps={{
         value: text,
         onChangeText: change,
-        onFocus: () => setIsInvalid(false),
-        onBlur: () => setIsInvalid(!isValidSrfId(text)),
+        onFocus: () => onInvalid(false),
+        onBlur: () => onInvalid(!isValidSrfId(text)),
         placeholder,
         accessibilityLabel: title,
         autoCapitalize: 'characters',
