@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
+import { useToday } from '@/design-system/hooks/useToday';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
 import { DownloadTravelHistoryModal } from '../period/DownloadTravelHistoryModal';
-import { lastFourWeeks, type Period } from '../period/Period';
+import { fourWeeksUntil, isSamePeriod, type Period } from '../period/Period';
 import { SelectedDatesBar } from '../period/SelectedDatesBar';
 import { TravelHistoryFilterModal } from '../period/TravelHistoryFilterModal';
 import type { Bearer } from '../public/bearers/Bearer';
@@ -14,11 +15,20 @@ import { MyBearerCard } from './MyBearerCard';
 import { ScrollUpArea } from './ScrollUpArea';
 import { TravelHistoryList } from './TravelHistoryList';
 
+interface Filter {
+  /** Until there is one, the period goes along with the days. */
+  chosen?: Period;
+  timesApplied: number;
+}
+
 export function MyBearersView({ bearer, onRemove }: { bearer: Bearer; onRemove(): void }) {
   // Applying the same period again loads it again: that is the way on after a failure.
-  const [{ period, timesApplied }, setFilter] = useState(() => ({ period: lastFourWeeks(), timesApplied: 0 }));
+  const [{ chosen, timesApplied }, setFilter] = useState<Filter>({ timesApplied: 0 });
+  const lastWeeks = fourWeeksUntil(useToday());
+  const period = chosen ?? lastWeeks;
   const [modal, setModal] = useState<'filter' | 'download'>();
-  const applyPeriod = (chosen: Period) => setFilter({ period: chosen, timesApplied: timesApplied + 1 });
+  const applyPeriod = (applied: Period) =>
+    setFilter({ chosen: isSamePeriod(applied, lastWeeks) ? undefined : applied, timesApplied: timesApplied + 1 });
   const closeModal = () => setModal(undefined);
   const texts = i18n.screens.emv.myBearers;
 

@@ -26,7 +26,8 @@ export function TravelHistoryList({ bearer, period, attempt }: Props) {
 
   return (
     <QueryView
-      query={history}
+      // A page that is missing would leave a gap. What is only looked at again stays.
+      query={{ ...history, isError: history.isLoadingError || history.isFetchNextPageError }}
       failure={{ message: generalError, testID: 'lumora-general-error' }}
       nothing={{ message: formatString(noHistoryFound, values), testID: 'lumora-no-history' }}
       mustBeFresh

@@ -10,9 +10,12 @@ export interface Period {
 /** Named as its text is. */
 export type PeriodFault = 'fromDateBeforeToDate' | 'periodInFuture' | 'periodTooLong';
 
-export function lastFourWeeks(): Period {
-  const today = DateTime.now().startOf('day');
+export function fourWeeksUntil(today: DateTime): Period {
   return { fromDate: today.minus({ weeks: 4 }), toDate: today };
+}
+
+export function isSamePeriod(one: Period, other: Period): boolean {
+  return one.fromDate.equals(other.fromDate) && one.toDate.equals(other.toDate);
 }
 
 /** `mostDays` counts days of 24 hours, whatever the clocks do in between. */
