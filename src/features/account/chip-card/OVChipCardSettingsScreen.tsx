@@ -14,6 +14,7 @@ import { i18n } from '@/localisation/v2/i18n';
 import { announce } from '@/platform/announcing/announce';
 import { OVChipCardInputField } from '../public/chip-card/OVChipCardInputField';
 import { accountStyles } from '../views/accountStyles';
+import { ErrorText } from '../views/ErrorText';
 import { FieldEntry } from '../views/FieldEntry';
 import { PageIntroduction } from '../views/PageIntroduction';
 
@@ -22,16 +23,24 @@ export function OVChipCardSettingsScreen() {
   const { savedNumber, save, isBusy } = useSavedCardNumber();
   const [entry, setEntry] = useState<{ validNumber?: string; text?: string }>({ validNumber: savedNumber });
   const [status, setStatus] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
   const texts = i18n.menu.ovChipCardSettings;
 
   const isRemoving = Boolean(savedNumber) && entry.text === '';
   const canSave = entry.validNumber !== undefined && entry.validNumber !== savedNumber;
 
   async function confirm() {
-    await save(entry.validNumber);
+    const isSaved = await save(entry.validNumber);
+    setHasFailed(!isSaved);
+    if (!isSaved) return;
     const result = entry.validNumber ? texts.cardNumberSaved : texts.cardNumberRemoved;
     setStatus(result);
     announce(result);
+  }
+
+  function clearOutcome() {
+    setStatus(undefined);
+    setHasFailed(false);
   }
 
   return (
@@ -44,13 +53,14 @@ export function OVChipCardSettingsScreen() {
               cardNumber={savedNumber}
               onChange={(validNumber, text) => {
                 setEntry({ validNumber, text });
-                setStatus(undefined);
+                clearOutcome();
               }}
-              onFocus={() => setStatus(undefined)}
+              onFocus={clearOutcome}
               onSubmit={() => canSave && confirm()}
             />
           </FieldEntry>
           {status && <Text variant="label">{status}</Text>}
+          {hasFailed && <ErrorText>{texts.cardNumberNotSaved}</ErrorText>}
           <TextButton
             variant="primary"
             text={isRemoving ? i18n.general.remove : i18n.general.save}
@@ -71,11 +81,23 @@ function useSavedCardNumber() {
   const dispatch = useAppDispatch();
   const [isBusy, setIsBusy] = useState(false);
 
-  async function save(value: string | undefined) {
+  const savedNumber = useAppSelector(selectors.getOVChipcardNumber);
+  const keep = (value: string | undefined) => dispatch(actions.setSetting({ setting: 'OVChipcardNumber', value }));
+
+  /** Tells whether storage took it. If not, the former number stands, so that the traveller can try again. */
+  async function save(value: string | undefined): Promise<boolean> {
     setIsBusy(true);
-    dispatch(actions.setSetting({ setting: 'OVChipcardNumber', value }));
-    await persistor.flush('settings').catch((error) => Log.error(error, 'Could not store the OV-chipkaart number'));
+    keep(value);
+    const isSaved = await persistor.flush('settings').then(
+      () => true,
+      (error) => {
+        Log.error(error, 'Could not store the OV-chipkaart number');
+        keep(savedNumber);
+        return false;
+      },
+    );
     setIsBusy(false);
+    return isSaved;
   }
-  return { savedNumber: useAppSelector(selectors.getOVChipcardNumber), save, isBusy };
+  return { savedNumber, save, isBusy };
 }

@@ -110,7 +110,7 @@ export const menu = {
       },
     },
     mijnVeluno: {
-      text: t('MijnVeluno', 'MijnVeluno'),
+      text: t('MijnVeluno', 'MyVeluno'),
     },
     preferences: {
       text: t('Voorkeuren aanpassen', 'Edit preferences'),
@@ -231,6 +231,7 @@ export const menu = {
     },
   },
   ovChipCardSettings: {
+    cardNumberNotSaved: t('Opslaan is niet gelukt. Probeer het opnieuw.', 'Saving failed. Please try again.'),
     cardNumberRemoved: t('OV-chipkaart nummer is verwijderd', 'OV-chipkaart number has been removed'),
     cardNumberSaved: t('OV-chipkaart nummer is opgeslagen', 'OV-chipkaart number has been saved'),
     chipCardNumber: t('OV-chipkaart nummer', 'OV-chipkaart number'),
