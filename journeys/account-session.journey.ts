@@ -1,7 +1,8 @@
 import { AccountMail } from '../gateway/account/AccountMail';
 import { sampleEmail } from '../gateway/account/sampleCustomer';
 import { PushServer } from '../gateway/push/PushServer';
-import { samplePassword, submitLogin } from './harness/account';
+import { openAccount, samplePassword, submitLogin } from './harness/account';
+import { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
 test('a wrong password, the right one, a restart with an expired token, and a logout', async ({
@@ -22,7 +23,7 @@ test('a wrong password, the right one, a restart with an expired token, and a lo
   await page.getByTestId('login-button').click();
   await app.sees('Geen e-mailadres opgegeven');
   await submitLogin(app, sampleEmail, 'not-her-password');
-  await app.sees('U heeft nog 2 pogingen over');
+  await app.sees('Je hebt nog 2 pogingen over');
   await expect(page.getByTestId('email-input')).toHaveValue(sampleEmail);
   await expect(page.getByTestId('password-input')).toHaveValue('');
   await app.takesPicture('login');
@@ -60,6 +61,22 @@ test('a wrong password, the right one, a restart with an expired token, and a lo
   const everything = JSON.stringify([written, gateway.asked('/log'), gateway.asked('/analytics')]);
   for (const secret of [samplePassword, AccessToken, RefreshToken, WebViewToken])
     expect(everything).not.toContain(secret);
+});
+
+test('two pages that renew the login in the same moment both keep it', async ({ app, gateway, clock, context }) => {
+  const other = new Traveller(await context.newPage(), gateway.url, (name) => name);
+  await openAccount(app);
+  await other.open('menu/mijn-Veluno');
+  await other.sees('Log uit');
+
+  await clock.moveOn({ hours: 1 });
+  gateway.order('/mijn-veluno/refreshtoken', 'late answer');
+  for (const traveller of [app, other]) await traveller.press('Mijn facturen');
+  await expect.poll(() => gateway.asked('/mijn-veluno/collection-orders')).toHaveLength(2);
+  await expect.poll(() => gateway.asked('/mijn-veluno/refreshtoken')).toHaveLength(1);
+  gateway.mend();
+  for (const traveller of [app, other]) await traveller.sees('Niet gefactureerd');
+  expect(gateway.asked('/mijn-veluno/refreshtoken')).toHaveLength(1);
 });
 
 test.describe('in English', () => {

@@ -3,8 +3,9 @@ import { MijnVelunoError } from '../public/client/MijnVelunoError';
 
 export function describeLoginFailure(error: unknown): string {
   const texts = i18n.mijnVeluno.login.loginFailedAlert;
-  const { part1, part2 } = texts.loginAttemptsLeft;
-  const attemptsLeft = (count: number) => `${texts.invalidCredentialsMessage} ${part1} ${count} ${part2}`;
+  const { part1, part2, part2OfOne } = texts.loginAttemptsLeft;
+  const attemptsLeft = (count: number) =>
+    `${texts.invalidCredentialsMessage} ${part1} ${count} ${count === 1 ? part2OfOne : part2}`;
 
   switch (error) {
     case MijnVelunoError.accountLocked:

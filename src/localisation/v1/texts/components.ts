@@ -307,9 +307,9 @@ ${outside.reseller.registration}`,
   openMijnVelunoPrompt: {
     message: t(
       'Wil je de pagina van MijnVeluno webshop in je browser openen?',
-      'Do you want to open the MijnVeluno webshop in your browser?',
+      'Do you want to open the MyVeluno webshop in your browser?',
     ),
-    title: t('Open MijnVeluno webshop', 'Open MijnVeluno webshop'),
+    title: t('Open MijnVeluno webshop', 'Open MyVeluno webshop'),
   },
   optins: {
     privacytext: t(

@@ -83,12 +83,13 @@ export const mijnVeluno = {
       noPasswordMessage: t('Geen wachtwoord opgegeven', 'No password given'),
       title: t('Inloggen mislukt', 'Login failed'),
       loginAttemptsLeft: {
-        part1: t('U heeft nog', 'You still have'),
-        part2: t('pogingen over', 'attempts left'),
+        part1: t('Je hebt nog', 'You still have'),
+        part2: t('pogingen over.', 'attempts left.'),
+        part2OfOne: t('poging over.', 'attempt left.'),
       },
     },
     new: {
-      text: t('Nieuw bij MijnVeluno?', 'New at MijnVeluno?'),
+      text: t('Nieuw bij MijnVeluno?', 'New to MyVeluno?'),
       entries: {
         0: {
           text: t('Regel eenvoudig je Veluno Flex', 'Easily manage your Veluno Flex'),
@@ -113,7 +114,7 @@ export const mijnVeluno = {
     subTitle: {
       text: t(
         'Met MijnVeluno regel je alles online, makkelijk en op jouw manier',
-        'With MijnVeluno your online experience is personalised and easy',
+        'With MyVeluno your online experience is personalised and easy',
       ),
     },
     title: {
@@ -131,7 +132,7 @@ export const mijnVeluno = {
       headerTitle: t('Mijn OV-chipkaarten', 'My OV-chipkaart'),
     },
     personalInformation: {
-      headerTitle: t('Mijn gegevens', 'My details'),
+      headerTitle: t('Mijn gegevens', 'My personal information'),
     },
     register: {
       headerTitle: t('Account aanmaken', 'Create an account'),
