@@ -5,7 +5,7 @@ import { expect, test } from './harness/test';
 
 test.use({ locale: 'en-GB' });
 
-test('a phone number is edited through a trip to the background and a refusal', async ({
+test('details that load at the second attempt are edited through a trip to the background and a refusal', async ({
   app,
   page,
   gateway,
@@ -13,7 +13,12 @@ test('a phone number is edited through a trip to the background and a refusal', 
 }) => {
   const customer = gateway.resolve(Customers).byEmail(sampleEmail)!;
   await openAccount(app);
+  gateway.order('/mijn-veluno/login', { status: 503 });
   await app.press('My personal information');
+  await app.sees('Oops, something went wrong');
+  await app.takesPicture('not-loaded');
+  gateway.mend();
+  await app.press('Try again');
   await app.sees('NL00 VLNO 0123 4567 89');
   await app.takesPicture('details');
 
@@ -24,6 +29,10 @@ test('a phone number is edited through a trip to the background and a refusal', 
   await app.isTold('characters which cannot be saved');
   await expect(page.getByLabel('Phone number')).toHaveValue('<010>');
   await app.takesPicture('editing');
+  await app.press('Back');
+  await app.sees('Discard your changes?');
+  await app.takesPicture('leaving');
+  await app.press('Keep editing');
 
   await page.getByLabel('Phone number').fill('010 000 0042');
   await clock.moveOn({ hours: 1 });

@@ -68,7 +68,13 @@ test('the trips of a period, an invoice and a travel-cost amount', async ({ app,
   await app.sees('Niet gefactureerd');
   await app.takesPicture('invoices');
   await clock.moveOn({ minutes: 20 });
+  gateway.order('/mijn-veluno/invoice-pdf', { status: 503 });
   await app.press('Factuur inzien');
+  await app.sees('De factuur kon niet worden opgehaald');
+  await app.takesPicture('no-invoice');
+  gateway.mend();
+  await app.press('Factuur inzien');
+  await app.sees('Factuur maart 2026');
   await expect(page.getByRole('img', { name: 'Elzenrode' })).toHaveAttribute('height');
   await app.takesPicture('invoice');
   await page.getByTestId('modal-go-back-button').click();

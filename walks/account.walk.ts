@@ -59,6 +59,8 @@ walk('a customer logs in, goes through the account and logs out', async ({ app, 
   await app.sees('De nieuwsbrief');
   await app.pressId('edit-button');
   await app.types('Nora', 'Voornaam');
+  await app.goesBack();
+  await app.answersAlert('Wijzigingen weggooien?', 'Verder bewerken');
   await app.pressId('edit-button');
   await app.sees('Nora');
   await app.takesPicture('account-personal-data');

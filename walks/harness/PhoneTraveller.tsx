@@ -122,7 +122,8 @@ export class PhoneTraveller {
     const inFront = await this.find('screen to leave', () =>
       nativeViews('RNSScreen').findLast((view) => view.props.onDismissed && isInFront(view)),
     );
-    fireEvent(inFront, 'dismissed', { nativeEvent: { dismissCount: 1 } });
+    const event = inFront.props.preventNativeDismiss ? 'nativeDismissCancelled' : 'dismissed';
+    fireEvent(inFront, event, { nativeEvent: { dismissCount: 1 } });
   }
 
   async sees(text: Wording): Promise<void> {

@@ -55,6 +55,20 @@ test('a second press of the submit key costs no second attempt', async () => {
   ).toHaveLength(1);
 });
 
+test('an opt-in that is switched on and quickly off is off at the back office too', async () => {
+  await drawView(<OptInsComponent />, account.app);
+  const optIn = await screen.findByTestId('OptInOPTMARSwitch');
+  const saves = () => account.gateway.asked('/mijn-veluno/my-opt-ins').filter(({ method }) => method !== 'GET');
+
+  account.gateway.order('/mijn-veluno/my-opt-ins', 'late answer');
+  fireEvent(optIn, 'valueChange', true);
+  fireEvent(optIn, 'valueChange', false);
+  await waitFor(() => expect(saves()).toMatchObject([{ method: 'PUT' }]));
+  account.gateway.mend();
+  await waitFor(() => expect(saves()).toMatchObject([{ method: 'PUT' }, { method: 'DELETE' }]));
+  expect(optIn).not.toBeChecked();
+});
+
 test('an opt-in moves at once, and goes back when it cannot be saved', async () => {
   await drawView(<OptInsComponent />, account.app);
   const optIn = await screen.findByTestId('OptInOPTMARSwitch');

@@ -24,6 +24,8 @@ export function useSessionChange(change: SessionChange, run: () => Promise<void>
   const { mutate, isPending, isError } = useMutation({
     mutationKey,
     mutationFn: run,
+    // An answer that the last customer still waits for isn't the next one's.
+    onMutate: () => change === 'login' && queryClient.removeQueries({ queryKey: ['mijnVeluno'] }),
     onError,
     gcTime: 0,
   });

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { Card } from '@/design-system/cards/Card';
-import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { Colors } from '@/design-system/colors/Colors';
 import { askToRemove } from '@/design-system/modals/askToRemove';
-import { LoadingScreen } from '@/design-system/screens/LoadingScreen';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { i18n } from '@/localisation/v1/i18n';
@@ -16,19 +15,20 @@ import { AddOVChipCardComponent } from './AddOVChipCardComponent';
 import { useLinkedCards } from './useLinkedCards';
 
 export function MijnVelunoOVChipCardsScreen() {
-  const { cards, isLoading, reload, remove } = useLinkedCards();
-  if (isLoading) return <LoadingScreen />;
+  const linked = useLinkedCards();
 
   return (
     <ScrollViewScreen contentContainerStyle={accountStyles.page} testID="MijnVelunoOVChipCards">
-      {cards?.map((card, position) => (
-        <LinkedCard key={position} card={card} onRemove={() => remove(card.engravedCardId)} />
-      ))}
-      {cards ? (
-        <AddOVChipCardComponent hasNoOVChipCards={cards.length === 0} closeModal={reload} />
-      ) : (
-        <LoadFailure onRetry={reload} />
-      )}
+      <QueryView query={linked}>
+        {(cards) => (
+          <>
+            {cards.map((card, position) => (
+              <LinkedCard key={position} card={card} onRemove={() => linked.remove(card.engravedCardId)} />
+            ))}
+            <AddOVChipCardComponent hasNoOVChipCards={cards.length === 0} closeModal={linked.refetch} />
+          </>
+        )}
+      </QueryView>
     </ScrollViewScreen>
   );
 }

@@ -1,20 +1,26 @@
 import { View } from 'react-native';
+import { toLocalString } from '@/app/formatting/dateTexts';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Card } from '@/design-system/cards/Card';
+import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
 import type { MijnVelunoInvoice } from '../public/records/invoice';
 import { accountStyles } from '../views/accountStyles';
 import { formatEuros, formatShortDate } from '../views/accountTexts';
+import { ErrorText } from '../views/ErrorText';
 import { Fact } from '../views/Fact';
 
 interface Props {
   invoice: MijnVelunoInvoice;
   /** The document that is being fetched, of this invoice or another. */
   fetchedId: string | undefined;
-  onShow: (documentId: string) => void;
+  hasFailed: boolean;
+  onShow: (documentId: string, title: string) => void;
 }
 
-export function InvoiceCard({ invoice, fetchedId, onShow }: Props) {
+const monthOfYear = { month: 'long', year: 'numeric' } as const;
+
+export function InvoiceCard({ invoice, fetchedId, hasFailed, onShow }: Props) {
   const { invoiceDate, collectionAmount, invoicePDFDocId: documentId } = invoice;
   const texts = i18n.screens.mijnVeluno.invoices;
 
@@ -31,12 +37,13 @@ export function InvoiceCard({ invoice, fetchedId, onShow }: Props) {
           accessibilityLabel={`${texts.download.invoice} ${formatShortDate(invoiceDate)}`}
           disabled={fetchedId !== undefined}
           isLoading={fetchedId === documentId}
-          onPress={() => onShow(documentId)}
+          onPress={() => onShow(documentId, `${texts.invoice} ${toLocalString(invoiceDate, monthOfYear)}`)}
           testID={`download_${documentId}`}
         />
       ) : (
-        <TextButton variant="primary" text={texts.notInvoiced} disabled testID={`noinvoice_${invoiceDate.toISO()}`} />
+        <Text variant="paragraphBold">{texts.notInvoiced}</Text>
       )}
+      {hasFailed && <ErrorText>{texts.download.failed}</ErrorText>}
     </Card>
   );
 }

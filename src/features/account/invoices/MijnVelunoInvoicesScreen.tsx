@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { LoadFailure } from '@/design-system/cards/LoadFailure';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { PdfModal } from '@/design-system/modals/PdfModal';
-import { LoadingScreen } from '@/design-system/screens/LoadingScreen';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { i18n } from '@/localisation/v1/i18n';
 import { useAccountQuery } from '../loading/useAccountQuery';
@@ -13,36 +11,40 @@ import { InvoiceCard } from './InvoiceCard';
 import { useInvoicePdf } from './useInvoicePdf';
 
 export function MijnVelunoInvoicesScreen() {
-  const { data: byCard, isLoading, reload } = useAccountQuery(['invoices'], (service) => service.getInvoices());
-  const { pdfFile, fetchedId, show, close } = useInvoicePdf();
+  const query = useAccountQuery(['invoices'], (service) => service.getInvoices());
+  const { pdfFile, fetchedId, failedId, show, close } = useInvoicePdf();
   const texts = i18n.screens.mijnVeluno.invoices;
 
-  if (isLoading) return <LoadingScreen />;
-  if (!byCard?.size) {
-    return (
-      <ScrollViewScreen contentContainerStyle={accountStyles.page} testID="MijnVelunoInvoicesScreen">
-        {byCard ? <LumoraCard type="oeps" message={texts.noInvoices} /> : <LoadFailure onRetry={reload} />}
-      </ScrollViewScreen>
-    );
-  }
-
   return (
-    <ScrollViewScreen contentContainerStyle={accountStyles.headedPage} testID="MijnVelunoInvoicesScreen">
-      {[...byCard].map(([card, invoices]) => (
-        <View key={card}>
-          <PageIntroduction
-            heading={texts.OVChipCardNumber}
-            description={describeCard(card, invoices[0]?.product)}
-            numberOfLines={2}
-          />
-          <View style={accountStyles.cards}>
-            {invoices.map((invoice, position) => (
-              <InvoiceCard key={position} invoice={invoice} fetchedId={fetchedId} onShow={show} />
-            ))}
-          </View>
-        </View>
-      ))}
-      {pdfFile && <PdfModal title={pdfFile.filename} pdfFile={pdfFile} onCancel={close} />}
+    <ScrollViewScreen
+      contentContainerStyle={query.data?.size ? accountStyles.headedPage : accountStyles.page}
+      testID="MijnVelunoInvoicesScreen"
+    >
+      <QueryView query={{ ...query, data: query.data && [...query.data] }} nothing={{ message: texts.noInvoices }}>
+        {(byCard) =>
+          byCard.map(([card, invoices]) => (
+            <View key={card}>
+              <PageIntroduction
+                heading={texts.OVChipCardNumber}
+                description={describeCard(card, invoices[0]?.product)}
+                numberOfLines={2}
+              />
+              <View style={accountStyles.cards}>
+                {invoices.map((invoice, position) => (
+                  <InvoiceCard
+                    key={position}
+                    invoice={invoice}
+                    fetchedId={fetchedId}
+                    hasFailed={failedId !== undefined && failedId === invoice.invoicePDFDocId}
+                    onShow={show}
+                  />
+                ))}
+              </View>
+            </View>
+          ))
+        }
+      </QueryView>
+      {pdfFile && <PdfModal title={pdfFile.description} pdfFile={pdfFile} onCancel={close} />}
     </ScrollViewScreen>
   );
 }

@@ -1,11 +1,10 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { askAgainAfterFailure } from '@/app/queries/askAgain';
 import { useService } from '@/app/registry/useService';
+import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { MijnVelunoError } from '../public/client/MijnVelunoError';
 import { MijnVelunoService } from '../public/MijnVelunoService';
 import { useNavigationMijnVeluno } from './useNavigationMijnVeluno';
-
-const hasNoAnswer = ({ state }: { state: { error: Error | null } }) => state.error === MijnVelunoError.unknown;
 
 interface Options {
   enabled?: boolean;
@@ -13,7 +12,10 @@ interface Options {
   leavesWhenRefused?: boolean;
 }
 
-/** Loads something of the customer's when the view opens. It is forgotten with the view, so no logout leaves it behind. */
+/**
+ * Loads something of the customer's at each return to the view. It is forgotten with the view, so no logout leaves it
+ * behind.
+ */
 export function useAccountQuery<Data>(
   key: unknown[],
   load: (service: MijnVelunoService) => Promise<Data>,
@@ -21,34 +23,29 @@ export function useAccountQuery<Data>(
 ) {
   const service = useService(MijnVelunoService);
   const queryClient = useQueryClient();
+  const isInFront = useIsScreenInFront();
   const { navigateToOverviewWhenNotAuthorized } = useNavigationMijnVeluno();
   const queryKey = ['mijnVeluno', ...key];
 
-  const { data, error, isLoading, refetch } = useQuery({
+  const { data, isError, refetch } = useQuery({
     queryKey,
     queryFn: () =>
       load(service).catch((failure) => {
         if (leavesWhenRefused) navigateToOverviewWhenNotAuthorized(failure);
         throw failure;
       }),
-    enabled,
+    enabled: enabled && isInFront,
     gcTime: 0,
+    // The errors of the account don't tell a hiccup from a timeout, after which nothing is repeated.
     retry: false,
-    // The error of an account doesn't hold the refusal that it came from.
-    refetchInterval: (query) => hasNoAnswer(query) && askAgainAfterFailure(query),
-    refetchOnReconnect: hasNoAnswer,
-    refetchOnWindowFocus: false,
+    refetchInterval: (query) => query.state.error === MijnVelunoError.noAnswer && askAgainAfterFailure(query),
   });
 
   return {
     /** Stays when a later load fails. */
     data,
-    error,
-    /** Only while there is nothing to show yet. */
-    isLoading,
-    reload: async () => void (await refetch()),
-    /** Joins a load that is under way. */
-    refresh: () => enabled && refetch({ cancelRefetch: false }),
+    isError,
+    refetch,
     /** Takes in a change that the back office has confirmed. */
     update(change: (loaded: Data) => Data): void {
       queryClient.cancelQueries({ queryKey });

@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/design-system/colors/Colors';
-import { LoadingScreen } from '@/design-system/screens/LoadingScreen';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
 import { formatCardNumber } from '../public/chip-card/cardNumber';
+import type { MijnVelunoUser } from '../public/records/user';
 import { accountStyles } from '../views/accountStyles';
 import { Fact } from '../views/Fact';
 import { addressFields, nameFields, type PersonField, personFields } from '../views/personFields';
@@ -18,15 +19,16 @@ import { DeleteAccountComponent } from './DeleteAccountComponent';
 import { OptInsComponent } from './OptInsComponent';
 import { PersonalDataField } from './PersonalDataField';
 import { usePersonalInformation } from './usePersonalInformation';
+import { useQuestionBeforeLeaving } from './useQuestionBeforeLeaving';
 
 export function MijnVelunoPersonalInformationScreen() {
-  const { personalData, isEditMode, toggleEditMode, onChange } = usePersonalInformation();
+  const { query, isEditMode, hasUnsavedText, toggleEditMode, onChange } = usePersonalInformation();
   const inOrder = useFieldOrder(personFields);
-  useEditButton(isEditMode, toggleEditMode);
-  if (!personalData) return <LoadingScreen />;
+  useEditButton(query.data !== undefined, isEditMode, toggleEditMode);
+  useQuestionBeforeLeaving(hasUnsavedText);
 
   const texts = i18n.screens.mijnVeluno;
-  const field = (name: PersonField) => (
+  const drawField = (personalData: MijnVelunoUser) => (name: PersonField) => (
     <PersonalDataField
       key={name}
       field={name}
@@ -40,46 +42,53 @@ export function MijnVelunoPersonalInformationScreen() {
 
   return (
     <ScrollViewScreen contentContainerStyle={accountStyles.page} testID="MijnVelunoPersonalInformationScreen">
-      <Section heading={texts.credentials}>
-        <Fact label={texts.fields.email.title} value={personalData.email} />
-      </Section>
-      <Section heading={texts.personalData}>{nameFields.map(field)}</Section>
-      <Section heading={texts.addressDetails}>{addressFields.map(field)}</Section>
-      {personalData.iban ? (
-        <Section heading={texts.iban}>
-          <Text variant="paragraphBold">{formatCardNumber(personalData.iban)}</Text>
-        </Section>
-      ) : null}
-      <Section heading={texts.optIn}>
-        <OptInsComponent />
-      </Section>
-      <Section heading={texts.deleteAccount.title}>
-        <DeleteAccountComponent />
-      </Section>
+      <QueryView query={query}>
+        {(personalData) => (
+          <>
+            <Section heading={texts.credentials}>
+              <Fact label={texts.fields.email.title} value={personalData.email} />
+            </Section>
+            <Section heading={texts.personalData}>{nameFields.map(drawField(personalData))}</Section>
+            <Section heading={texts.addressDetails}>{addressFields.map(drawField(personalData))}</Section>
+            {personalData.iban ? (
+              <Section heading={texts.iban}>
+                <Text variant="paragraphBold">{formatCardNumber(personalData.iban)}</Text>
+              </Section>
+            ) : null}
+            <Section heading={texts.optIn}>
+              <OptInsComponent />
+            </Section>
+            <Section heading={texts.deleteAccount.title}>
+              <DeleteAccountComponent />
+            </Section>
+          </>
+        )}
+      </QueryView>
     </ScrollViewScreen>
   );
 }
 
-function useEditButton(isEditMode: boolean, onPress: () => void): void {
+function useEditButton(canEdit: boolean, isEditMode: boolean, onPress: () => void): void {
   const navigation = useNavigation();
   const { edit, done } = i18n.screens.mijnVeluno.personal.information;
   const text = isEditMode ? done : edit;
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => (
-        <TextAction
-          text={text}
-          color={Colors.white}
-          maxFontSizeMultiplier={1.3}
-          hitSlop={20}
-          onPress={onPress}
-          style={styles.edit}
-          testID="edit-button"
-        />
-      ),
+      headerRight: () =>
+        canEdit && (
+          <TextAction
+            text={text}
+            color={Colors.white}
+            maxFontSizeMultiplier={1.3}
+            hitSlop={20}
+            onPress={onPress}
+            style={styles.edit}
+            testID="edit-button"
+          />
+        ),
     });
-  }, [navigation, text, onPress]);
+  }, [navigation, canEdit, text, onPress]);
 }
 
 const styles = StyleSheet.create({

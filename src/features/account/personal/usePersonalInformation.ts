@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useService } from '@/app/registry/useService';
 import { useIsMountedRef } from '@/design-system/hooks/useIsMountedRef';
-import { useWhenActive } from '@/design-system/hooks/useWhenActive';
 import { i18n } from '@/localisation/v1/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
 import { useAccountQuery } from '../loading/useAccountQuery';
@@ -13,20 +11,16 @@ import type { MijnVelunoUser } from '../public/records/user';
 export function usePersonalInformation() {
   const service = useService(MijnVelunoService);
   const isMounted = useIsMountedRef();
-  const { data, error, refresh, update } = useAccountQuery(['person'], () => service.getPersonalInformation());
+  const query = useAccountQuery(['person'], () => service.getPersonalInformation());
   const [isEditMode, setIsEditMode] = useState(false);
   // What is typed stands apart from what was loaded until it is saved, so that no load can take it away.
   const [draft, setDraft] = useState<MijnVelunoUser>();
-  const personalData = draft ?? data;
-  const isAtRest = !isEditMode && !draft;
-
-  useWhenActive(() => isAtRest && refresh());
-  useLeavingAfter(error, isAtRest || !data);
+  const personalData = draft ?? query.data;
 
   async function save(edited: MijnVelunoUser) {
     try {
       await service.updatePersonalInformation(edited);
-      update(() => edited);
+      query.update(() => edited);
       setDraft((typed) => (typed === edited ? undefined : typed));
     } catch (failure) {
       setIsEditMode(true);
@@ -39,16 +33,13 @@ export function usePersonalInformation() {
     if (isEditMode && personalData) save(personalData);
   }
 
-  return { personalData, isEditMode, toggleEditMode, onChange: setDraft };
-}
-
-/** A refused session has already led to the account's root. */
-function useLeavingAfter(loadFailure: Error | null, mayLeave: boolean): void {
-  const navigation = useNavigation();
-  const leave = useEffectEvent(() => mayLeave && navigation.goBack());
-  useEffect(() => {
-    if (loadFailure && loadFailure !== MijnVelunoError.notAuthorized) leave();
-  }, [loadFailure]);
+  return {
+    query: { ...query, data: personalData },
+    isEditMode,
+    hasUnsavedText: isEditMode && draft !== undefined,
+    toggleEditMode,
+    onChange: setDraft,
+  };
 }
 
 function showSaveFailure(isInputAtFault: boolean): void {

@@ -1,7 +1,13 @@
 import { onlyUnique } from '@/app/lists/lists';
 import { Service } from '@/app/registry/Injector';
 import { MijnVelunoAPI } from './client/MijnVelunoAPI';
-import { type MijnVelunoCardProduct, type MijnVelunoProducts, mapCardProductToDomain } from './records/cardProduct';
+import { MijnVelunoError } from './client/MijnVelunoError';
+import {
+  type CardProductDTO,
+  type MijnVelunoCardProduct,
+  type MijnVelunoProducts,
+  mapCardProductToDomain,
+} from './records/cardProduct';
 import { groupInvoicesByCard, type InvoicesByCard, mapInvoiceDTOtoDomain } from './records/invoice';
 import {
   mapDomainToNotificationDTO,
@@ -64,8 +70,7 @@ export class MijnVelunoService {
   }
 
   async getMyProducts(): Promise<MijnVelunoProducts> {
-    const answer = await this.session.makeApiCall((token) => this.api.getProducts(token));
-    const products = answer.map(mapCardProductToDomain);
+    const products = (await this.getProducts()).map(mapCardProductToDomain);
     return { products, productTypes: products.map(({ productType }) => productType).filter(onlyUnique) };
   }
 
@@ -78,8 +83,10 @@ export class MijnVelunoService {
   }
 
   async getTrips(cardProductId: string): Promise<MijnVelunoTrip[]> {
-    const { Trips } = await this.session.makeApiCall((token) => this.api.getProductTrips(token, cardProductId));
-    return Trips?.map(mapTripToDomain) ?? [];
+    const answer = await this.session
+      .makeApiCall((token) => this.api.getProductTrips(token, cardProductId))
+      .catch(takeNoneFoundAs({ Trips: [] }));
+    return answer.Trips?.map(mapTripToDomain) ?? [];
   }
 
   async getOVChipCards(): Promise<MijnVelunoOVChipCard[]> {
@@ -96,7 +103,7 @@ export class MijnVelunoService {
   }
 
   async getMyFlexCards(): Promise<MijnVelunoCardProduct[]> {
-    const products = await this.session.makeApiCall((token) => this.api.getProducts(token));
+    const products = await this.getProducts();
     return products.filter(({ ProductType }) => ProductType === 'P').map(mapCardProductToDomain);
   }
 
@@ -147,9 +154,21 @@ export class MijnVelunoService {
     await this.session.makeApiCall((token) => this.api.updateNotification(token, sent));
   }
 
+  private getProducts(): Promise<CardProductDTO[]> {
+    return this.session.makeApiCall((token) => this.api.getProducts(token)).catch(takeNoneFoundAs([]));
+  }
+
   private remember({ firstName, email }: MijnVelunoUser): void {
     this.store.setUserFirstName(firstName);
     // The device follows whatever topic the store holds. The back office sends to that of the address which it knows.
     if (email) this.store.setTravelCostTopic(travelCostTopic(email));
   }
+}
+
+/** The back office calls it an error when there is nothing to list. */
+function takeNoneFoundAs<Empty>(empty: Empty): (error: unknown) => Empty {
+  return (error) => {
+    if (error === MijnVelunoError.noProductsFound) return empty;
+    throw error;
+  };
 }

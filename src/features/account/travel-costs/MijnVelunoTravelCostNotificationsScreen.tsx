@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import { LoadFailure } from '@/design-system/cards/LoadFailure';
-import { useWhenActive } from '@/design-system/hooks/useWhenActive';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
-import { Spinner } from '@/design-system/spinner/Spinner';
 import { i18n } from '@/localisation/v1/i18n';
 import { useAccountQuery } from '../loading/useAccountQuery';
 import type { TravelCostNotification } from '../public/records/notification';
@@ -13,26 +11,26 @@ import { NotificationView } from './NotificationView';
 
 export function MijnVelunoTravelCostNotificationsScreen() {
   const query = useAccountQuery(['notifications'], (service) => service.getNotifications());
-  const { data: notifications, isLoading, reload, refresh, update } = query;
-  useWhenActive(refresh);
   const texts = i18n.screens.mijnVeluno.travelCostNotifications;
 
   function takeIn(saved: TravelCostNotification | undefined) {
     // What was saved shows even if the list can't be loaded again.
-    if (saved) update((list) => list.map((known) => (known.cardProductId === saved.cardProductId ? saved : known)));
-    reload();
+    if (saved)
+      query.update((list) => list.map((known) => (known.cardProductId === saved.cardProductId ? saved : known)));
+    query.refetch();
   }
 
   return (
     <ScrollViewScreen contentContainerStyle={accountStyles.headedPage}>
       <PageIntroduction heading={texts.headline} description={texts.explanation} testID="notifications-headline" />
       <View style={accountStyles.cards}>
-        {isLoading && <Spinner />}
-        {!isLoading && !notifications && <LoadFailure onRetry={reload} />}
-        {notifications?.length === 0 && <NoticeCard text={texts.noNotifications} testID="no-notifications" />}
-        {notifications?.map((notification, position) => (
-          <NotificationView key={position} notification={notification} onUpdate={takeIn} />
-        ))}
+        <QueryView query={query} nothing={<NoticeCard text={texts.noNotifications} testID="no-notifications" />}>
+          {(notifications) =>
+            notifications.map((notification, position) => (
+              <NotificationView key={position} notification={notification} onUpdate={takeIn} />
+            ))
+          }
+        </QueryView>
       </View>
     </ScrollViewScreen>
   );

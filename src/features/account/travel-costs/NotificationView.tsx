@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useService } from '@/app/registry/useService';
-import { toPlainError } from '@/app/store/toPlainError';
 import { Card } from '@/design-system/cards/Card';
 import { Switch } from '@/design-system/form/Switch';
 import { Spinner } from '@/design-system/spinner/Spinner';
@@ -40,8 +39,8 @@ export function NotificationView({ notification, onUpdate }: Props) {
     try {
       await service.updateNotification(changed);
       onUpdate(changed);
-    } catch (error) {
-      showAlert(texts.updateAlert, toPlainError(error).message);
+    } catch {
+      showAlert(texts.updateAlert);
       onUpdate();
     }
     setBeingSaved(undefined);

@@ -1,10 +1,9 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadFailure } from '@/design-system/cards/LoadFailure';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
+import { useToday } from '@/design-system/hooks/useToday';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { Screen } from '@/design-system/screens/Screen';
-import { Spinner } from '@/design-system/spinner/Spinner';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { i18n } from '@/localisation/v1/i18n';
 import { NoticeCard } from '../views/NoticeCard';
@@ -14,18 +13,16 @@ import { TripsFilter } from './TripsFilter';
 import { useFlexTrips } from './useFlexTrips';
 
 export function MijnVelunoTripsScreen() {
-  const [cardProductId, setCardProductId] = useState<string>();
-  const [period, setPeriod] = useState<Period>(() => ({
-    from: DateTime.now().minus({ months: 1 }),
-    to: DateTime.now(),
-  }));
-  const { flexCards, trips, isLoading, retry } = useFlexTrips(cardProductId);
-  const mustChoose = flexCards.length > 0 && !cardProductId;
+  const [chosenId, setChosenId] = useState<string>();
+  const [chosenDays, setChosenDays] = useState<Partial<Period>>({});
+  const { cards, cardProductId, trips } = useFlexTrips(chosenId);
+  const today = useToday();
+  const period = { from: today.minus({ months: 1 }), to: today, ...chosenDays };
 
   return (
     <Screen>
       <FlatList
-        data={tripsInPeriod(trips, period)}
+        data={tripsInPeriod(trips.data ?? [], period)}
         renderItem={({ item }) => (
           <View style={styles.entry}>
             <MijnVelunoTripView trip={item} />
@@ -33,16 +30,20 @@ export function MijnVelunoTripsScreen() {
         )}
         ListHeaderComponent={
           <TripsFilter
-            flexCards={flexCards}
+            flexCards={cards.data ?? []}
             cardProductId={cardProductId}
-            onCardChange={setCardProductId}
+            onCardChange={setChosenId}
             period={period}
-            onPeriodChange={setPeriod}
+            onPeriodChange={(days) => setChosenDays({ ...chosenDays, ...days })}
           />
         }
         ListEmptyComponent={
           <View style={styles.entry}>
-            {isLoading ? <Spinner /> : <NoTrips period={period} retry={retry} mustChoose={mustChoose} />}
+            {isReversed(period) ? (
+              <ReversedPeriod />
+            ) : (
+              <NoTrips cards={cards} trips={trips} isChosen={!!cardProductId} />
+            )}
           </View>
         }
         contentContainerStyle={styles.list}
@@ -51,19 +52,24 @@ export function MijnVelunoTripsScreen() {
   );
 }
 
-interface NoTripsProps {
-  period: Period;
-  retry?: () => void;
-  mustChoose: boolean;
+function ReversedPeriod() {
+  const { dateWarning, dateWarningTryAgain } = i18n.screens.mijnVeluno.myTravelHistory;
+  return <LumoraCard type="tip" message={dateWarning} secondaryMessage={dateWarningTryAgain} testID="dateWarning" />;
 }
 
-function NoTrips({ period, retry, mustChoose }: NoTripsProps) {
-  const { dateWarning, dateWarningTryAgain, noHistory, chooseCard } = i18n.screens.mijnVeluno.myTravelHistory;
-  if (isReversed(period)) {
-    return <LumoraCard type="tip" message={dateWarning} secondaryMessage={dateWarningTryAgain} testID="dateWarning" />;
-  }
-  if (retry) return <LoadFailure onRetry={retry} />;
-  return <NoticeCard text={mustChoose ? chooseCard : noHistory} testID="noHistoryWarning" />;
+type NoTripsProps = Pick<ReturnType<typeof useFlexTrips>, 'cards' | 'trips'> & { isChosen: boolean };
+
+function NoTrips({ cards, trips, isChosen }: NoTripsProps) {
+  const { noHistory, chooseCard } = i18n.screens.mijnVeluno.myTravelHistory;
+  const noneFound = <NoticeCard text={noHistory} testID="noHistoryWarning" />;
+
+  return (
+    <QueryView query={cards} nothing={noneFound}>
+      {() =>
+        isChosen ? <QueryView query={trips}>{() => noneFound}</QueryView> : <NoticeCard text={chooseCard} />
+      }
+    </QueryView>
+  );
 }
 
 const styles = StyleSheet.create({

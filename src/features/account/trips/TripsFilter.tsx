@@ -18,7 +18,8 @@ interface Props {
   cardProductId: string | undefined;
   onCardChange: (cardProductId: string) => void;
   period: Period;
-  onPeriodChange: (period: Period) => void;
+  /** With the day that was chosen. */
+  onPeriodChange: (days: Partial<Period>) => void;
 }
 
 export function TripsFilter({ flexCards, cardProductId, onCardChange, period, onPeriodChange }: Props) {
@@ -46,7 +47,7 @@ export function TripsFilter({ flexCards, cardProductId, onCardChange, period, on
         <DateFieldWithPicker
           {...limits}
           date={period.from}
-          onDateChange={(date) => onPeriodChange({ ...period, from: date.startOf('day') })}
+          onDateChange={(date) => onPeriodChange({ from: date.startOf('day') })}
           testID="from-date"
         />
       </FilterField>
@@ -54,7 +55,7 @@ export function TripsFilter({ flexCards, cardProductId, onCardChange, period, on
         <DateFieldWithPicker
           {...limits}
           date={period.to}
-          onDateChange={(date) => onPeriodChange({ ...period, to: date.endOf('day') })}
+          onDateChange={(date) => onPeriodChange({ to: date.endOf('day') })}
           testID="to-date"
         />
       </FilterField>

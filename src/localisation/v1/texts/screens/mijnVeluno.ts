@@ -8,7 +8,7 @@ export const mijnVeluno = {
     button: t('Account verwijderen', 'Delete account'),
     confirm: t(
       'Weet je zeker dat je je MijnVeluno-account wilt verwijderen? Je kunt dit niet ongedaan maken.',
-      "Are you sure you want to delete your My Veluno account? You can't revert this.",
+      "Are you sure you want to delete your MyVeluno account? You can't revert this.",
     ),
     failed: {
       description: t(
@@ -18,7 +18,7 @@ export const mijnVeluno = {
       title: t('Account verwijderen mislukt', 'Failed to delete account'),
     },
     successful: {
-      description: t('Je MijnVeluno-account is verwijderd.', 'Your Mijn Veluno account has been deleted successfully.'),
+      description: t('Je MijnVeluno-account is verwijderd.', 'Your MyVeluno account has been deleted successfully.'),
       title: t('Account verwijderd', 'Account deleted'),
     },
     title: t('Account verwijderen', 'Delete account'),
@@ -77,8 +77,13 @@ export const mijnVeluno = {
   iban: t('Gemachtigde IBAN', 'Authorized IBAN'),
   invoices: {
     download: {
+      failed: t(
+        'De factuur kon niet worden opgehaald. Probeer het opnieuw.',
+        'The invoice could not be fetched. Please try again.',
+      ),
       invoice: t('Factuur inzien', 'Show invoice'),
     },
+    invoice: t('Factuur', 'Invoice'),
     invoiceAmount: t('Factuurbedrag', 'Invoice amount'),
     invoiced: t('Gefactureerd', 'Invoiced'),
     invoiceDate: t('Factuurdatum', 'Invoice date'),
@@ -257,6 +262,12 @@ export const mijnVeluno = {
           'Oeps, er ging iets mis tijdens het verwerken van de gegevens',
           'Oops, something went wrong while saving your data',
         ),
+      },
+      leaving: {
+        leave: t('Niet bewaren', 'Discard'),
+        message: t('Wat je hebt gewijzigd, is nog niet bewaard.', 'Your changes have not been saved yet.'),
+        stay: t('Verder bewerken', 'Keep editing'),
+        title: t('Wijzigingen weggooien?', 'Discard your changes?'),
       },
       navbar: {
         title: t('Mijn gegevens', 'My details'),
