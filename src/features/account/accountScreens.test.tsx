@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { plainStorage } from '@/platform/storage/plainStorage';
 import { drawView } from '@/testing/drawView';
 import { sampleLogin, startTestAccount, type TestAccount } from '@/testing/startTestAccount';
+import { OVChipCardSettingsScreen } from './chip-card/OVChipCardSettingsScreen';
 import { MijnVelunoInvoicesScreen } from './invoices/MijnVelunoInvoicesScreen';
 import { MijnVelunoLoginScreen } from './login/MijnVelunoLoginScreen';
 import { MijnVelunoOrdersScreen } from './orders/MijnVelunoOrdersScreen';
@@ -53,6 +55,21 @@ test('a second press of the submit key costs no second attempt', async () => {
   expect(
     account.gateway.asked('/mijn-veluno/token').filter(({ body }) => JSON.stringify(body).includes('wrong')),
   ).toHaveLength(1);
+});
+
+test('an OV-chipkaart number is called saved only when storage took it', async () => {
+  await drawView(<OVChipCardSettingsScreen />, account.app);
+  const fullDisk = jest.spyOn(plainStorage, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  const warnings = jest.spyOn(console, 'warn').mockImplementation();
+  fireEvent.changeText(screen.getByTestId('card-number-input'), '3528041277903165');
+  fireEvent.press(screen.getByTestId('add-card'));
+  await screen.findByText('Saving failed. Please try again.');
+  expect(screen.queryByText(/has been saved/)).toBeNull();
+
+  fullDisk.mockRestore();
+  warnings.mockRestore();
+  fireEvent.press(screen.getByTestId('add-card'));
+  await screen.findByText(/has been saved/);
 });
 
 test('an opt-in that is switched on and quickly off is off at the back office too', async () => {

@@ -65,9 +65,7 @@ function NoTrips({ cards, trips, isChosen }: NoTripsProps) {
 
   return (
     <QueryView query={cards} nothing={noneFound}>
-      {() =>
-        isChosen ? <QueryView query={trips}>{() => noneFound}</QueryView> : <NoticeCard text={chooseCard} />
-      }
+      {() => (isChosen ? <QueryView query={trips}>{() => noneFound}</QueryView> : <NoticeCard text={chooseCard} />)}
     </QueryView>
   );
 }

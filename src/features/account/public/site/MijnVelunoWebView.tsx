@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { useService } from '@/app/registry/useService';
 import { PageSpinner, WebPage } from '@/design-system/web-page/WebPage';
 import type { WebViewHandle, WebViewHttpError, WebViewNavigation } from '@/platform/web-view/webViewProps';
+import { MijnVelunoError } from '../client/MijnVelunoError';
 import { MijnVelunoService } from '../MijnVelunoService';
 import { accountSiteSource } from './accountSite';
 import { showLoggedOutAlert, showSiteErrorAlert } from './siteAlerts';
@@ -40,8 +41,9 @@ export function MijnVelunoWebView({
   const canGoBack = useRef(false);
   useImperativeHandle(ref, () => ({ canGoBack: () => canGoBack.current, goBack: () => page.current?.goBack() }));
 
-  const admission = useAdmission(tokenUsage, () => {
-    showLoggedOutAlert();
+  const admission = useAdmission(tokenUsage, (failure) => {
+    if (failure === MijnVelunoError.notAuthorized) showLoggedOutAlert();
+    else showSiteErrorAlert();
     onClose?.();
   });
   if (!admission) return <PageSpinner />;
@@ -66,17 +68,22 @@ export function MijnVelunoWebView({
 }
 
 /** Absent until the page may be opened. */
-function useAdmission(tokenUsage: TokenUsage, onRefused: () => void): { webViewToken?: string } | undefined {
+function useAdmission(
+  tokenUsage: TokenUsage,
+  onFailure: (failure: unknown) => void,
+): { webViewToken?: string } | undefined {
   const service = useService(MijnVelunoService);
   const [admission, setAdmission] = useState<{ webViewToken?: string }>();
-  const fail = useEffectEvent(() => (tokenUsage === 'optional' ? setAdmission({}) : onRefused()));
+  const fail = useEffectEvent((failure: unknown) =>
+    tokenUsage === 'optional' ? setAdmission({}) : onFailure(failure),
+  );
 
   useEffect(() => {
     if (tokenUsage === 'none') return;
     let isShown = true;
     service.verifyTokens().then(
       ({ webViewToken }) => isShown && setAdmission({ webViewToken }),
-      () => isShown && fail(),
+      (failure) => isShown && fail(failure),
     );
     return () => {
       isShown = false;
