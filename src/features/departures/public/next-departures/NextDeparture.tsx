@@ -11,6 +11,7 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
+import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import { DepartureTimeText } from './DepartureTimeText';
 import { getLineTitle } from './getLineTitle';
 import { getDepartureTime, type NextDepartureProps, toDepartureRouteOptions } from './NextDepartureProps';
@@ -35,6 +36,7 @@ export function NextDeparture({ currentDateTime, onPress, style, ...row }: Props
   ) : null;
   // The destination then needs the room of the icon and the platform.
   const isCramped = hasLargeText();
+  const isPlatformBelow = isCramped || deviceDimensions().isNarrowDevice;
   return (
     <PressableWithOnPressedStyle
       onPress={onPress}
@@ -63,9 +65,9 @@ export function NextDeparture({ currentDateTime, onPress, style, ...row }: Props
         <Text variant="label" numberOfLines={3} style={cancelled}>
           {lineDestination}
         </Text>
-        {isCramped && platform}
+        {isPlatformBelow && platform}
       </View>
-      {!isCramped && platform}
+      {!isPlatformBelow && platform}
     </PressableWithOnPressedStyle>
   );
 }
