@@ -4,7 +4,8 @@ import { walk } from './harness/walk';
 walk(
   'a traveller with large text on a small phone plans a journey and looks round',
   async ({ app, allowComplaint }) => {
-    allowComplaint(/Broken within a word: "(Kaarsenma|Zuiderkruislaa)/);
+    // As the heading of a journey's end, the longest street name is wider than the phone at any larger size.
+    allowComplaint(/"large-text-journey": Broken within a word: "Kaarsenma/);
     await app.openFirstTime();
     await app.takesPicture('large-text-onboarding');
     await app.press('Overslaan');

@@ -20,7 +20,14 @@ interface Props {
 
 /** Tickets at full size, over the whole screen. Brightness and NFC are given back the moment that it has no content. */
 export function TicketCarousel({ content, onCancel, onBack }: Props) {
-  const { homeLine } = useSystemBars();
+  const { statusBar, buttonBar, homeLine } = useSystemBars();
+  // The modal leaves the bars free, where the screen below would shine through.
+  const behindBars = {
+    marginTop: -statusBar,
+    paddingTop: statusBar,
+    marginBottom: -buttonBar,
+    paddingBottom: buttonBar + homeLine,
+  };
   return (
     <FilledModal
       isVisible={content !== undefined}
@@ -30,7 +37,7 @@ export function TicketCarousel({ content, onCancel, onBack }: Props) {
       accessibilityLabel={i18n.shop.myTicketsTitle}
       testID="ticket-carousel"
     >
-      <View style={[styles.ground, { paddingBottom: homeLine }]}>
+      <View style={[styles.ground, behindBars]}>
         {content && 'purchaseIds' in content && <VelunoTicketCarousel {...content} onCancel={onCancel} />}
         {content && 'reservation' in content && <ReservationCarousel {...content} onCancel={onCancel} />}
       </View>
