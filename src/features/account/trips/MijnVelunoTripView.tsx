@@ -7,6 +7,7 @@ import { HorizontalLine } from '@/design-system/route-line/lines';
 import { RouteCircleEndSegment, RouteCircleStartSegment } from '@/design-system/route-line/segments';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
+import { hasLargeText } from '@/design-system/typography/hasLargeText';
 import { Text } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v1/i18n';
 import { fontScale } from '@/platform/text-size/fontScale';
@@ -45,15 +46,21 @@ interface TripStopProps {
 
 function TripStop({ type, time, stopName }: TripStopProps) {
   const Segment = type === 'departure' ? RouteCircleStartSegment : RouteCircleEndSegment;
+  const timeText = time?.isValid ? formatTime(time) : '?';
+  // Large text needs the whole width for the name.
+  const isStacked = hasLargeText();
   return (
     <View accessible style={[flexStyles.row, flexStyles.gap12]}>
-      <Text style={[styles.text, { width: timeWidth * fontScale() }]}>{time?.isValid ? formatTime(time) : '?'}</Text>
+      {!isStacked && <Text style={[styles.text, { width: timeWidth * fontScale() }]}>{timeText}</Text>}
       <View style={flexStyles.alignCenter}>
         <Segment circleColor={Colors.royalBlue} circleSize="normal" />
       </View>
-      <Text variant="paragraphBold" style={[styles.text, flexStyles.shrink1]}>
-        {stopName || '?'}
-      </Text>
+      <View style={[styles.text, flexStyles.shrink1]}>
+        {isStacked && <Text>{timeText}</Text>}
+        <Text variant="paragraphBold" maxFontSizeMultiplier={1.4}>
+          {stopName || '?'}
+        </Text>
+      </View>
     </View>
   );
 }

@@ -9,6 +9,8 @@ import { fontScale } from '@/platform/text-size/fontScale';
 import type { StopAtTime, Trip, TripSide } from '../public/trips/Trip';
 
 const timeWidth = 38;
+/** So the longest street names stay whole on the smallest phones. */
+const largestFontScale = 1.3;
 
 /** The check-in or the check-out of a trip. */
 export function TripLegPoint({ trip, type }: { trip: Trip; type: TripSide }) {
@@ -39,7 +41,12 @@ function TripLegPointText({ point: { status, name }, type }: { point: StopAtTime
     );
   }
   if (status === 'pending') return <Text variant="label">{pending[type]}</Text>;
-  return name ? <Text variant="labelBold">{name}</Text> : <Text variant="label">{unknown[type]}</Text>;
+  if (!name) return <Text variant="label">{unknown[type]}</Text>;
+  return (
+    <Text variant="labelBold" maxFontSizeMultiplier={largestFontScale}>
+      {name}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({
