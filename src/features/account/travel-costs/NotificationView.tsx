@@ -58,7 +58,7 @@ export function NotificationView({ notification, onUpdate }: Props) {
   return (
     <Card style={accountStyles.card} testID="notification-view">
       <View style={accountStyles.row}>
-        <Fact label={texts.OV.chipcard} value={card} numberOfLines={1} testID="ovchipcard-header" />
+        <Fact label={texts.OV.chipcard} value={card} numberOfLines={2} testID="ovchipcard-header" />
         {isBusy && <Spinner />}
       </View>
       <View style={accountStyles.row}>
