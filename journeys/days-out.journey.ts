@@ -26,7 +26,13 @@ async function takes(app: Traveller, ...ticketTypes: string[]) {
 }
 
 test('days out are paid together with a travel ticket, and show without a connection', async ({ app, gateway }) => {
-  await app.open('tickets/attraction');
+  // It tells what the museum asks of its visitors.
+  const venues = '/cms/global-reseller-venue';
+  gateway.order(venues, { status: 500 });
+  await app.open('tickets/travel');
+  await expect.poll(() => gateway.asked(venues).length).toBeGreaterThan(0);
+  gateway.mend();
+  await app.press('Attractietickets');
   await app.sees('Zoutmuseum');
   await app.takesPicture('attractions');
   await app.press('Museum De Ververij');
