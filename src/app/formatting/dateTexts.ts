@@ -42,7 +42,10 @@ export function toHumanDateTimeFormat(dateTime: DateTime): string {
   return date && `${date}, ${formatTime(dateTime)}`;
 }
 
-/** In the app's present language: a date-time keeps the one in which it was made, from before a change. */
+/**
+ * In the app's present language: a date-time keeps the one in which it was made, from before a change. The time of day
+ * is in 24 hours in both.
+ */
 export function toLocalString(dateTime: DateTime, format: DateTimeFormatOptions): string {
-  return dateTime.toLocaleString(format, { locale: i18n.getLanguage() });
+  return dateTime.toLocaleString({ ...format, hourCycle: 'h23' }, { locale: i18n.getLanguage() });
 }

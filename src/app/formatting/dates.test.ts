@@ -14,7 +14,7 @@ test.each([
   ['nl', ['gisteren', 'vandaag', 'morgen', 'zo 27 dec', 'za 2 jan 2027', 'morgen, 08:05', '2 jan 2027, 08:05']],
   [
     'en',
-    ['yesterday', 'today', 'tomorrow', 'Sun, Dec 27', 'Sat, Jan 2, 2027', 'tomorrow, 08:05', 'Jan 2, 2027, 8:05 AM'],
+    ['yesterday', 'today', 'tomorrow', 'Sun, Dec 27', 'Sat, Jan 2, 2027', 'tomorrow, 08:05', 'Jan 2, 2027, 08:05'],
   ],
 ] as const)('writes dates in %s', (language, texts) => {
   i18n.setLanguage(language);

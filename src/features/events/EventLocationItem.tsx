@@ -1,6 +1,5 @@
-import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
-import { toLocalString } from '@/app/formatting/dateTexts';
+import { formatTime } from '@/app/formatting/dateTexts';
 import { Colors } from '@/design-system/colors/Colors';
 import { Pressable } from '@/design-system/pressable/Pressable';
 import { styleConsts } from '@/design-system/style/styleConsts';
@@ -58,8 +57,7 @@ function LocationWithoutImage({ title, timeRange, locationName }: EventLocation)
 }
 
 function timesOf({ start, end }: TimeRange): string {
-  // A narrow tile breaks the line between the times, not within "4:30 PM".
-  return [start, end].map((moment) => toLocalString(moment, DateTime.TIME_SIMPLE).replace(' ', '\u00a0')).join(' - ');
+  return `${formatTime(start)} - ${formatTime(end)}`;
 }
 
 const { spacing4, spacing8 } = styleConsts;

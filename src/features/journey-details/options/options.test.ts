@@ -21,13 +21,13 @@ beforeAll(() => selectLanguage('en'));
 test('as text, each leg is five lines and an empty one', () => {
   const line = '-'.repeat(40);
   expect(getHumanReadableJourney({ legs }).replaceAll('\u202f', ' ').split('\n')).toEqual([
-    ...[' ➔ Kade', line, 'Walk 5 min', 'Departure: Mar 2, 2026, 8:00 AM', '', ''],
+    ...[' ➔ Kade', line, 'Walk 5 min', 'Departure: Mar 2, 2026, 08:00', '', ''],
     ...[
       'Kade ➔ Ring',
       line,
       'Train From Platform 5 To Duin',
-      'Departure: Mar 2, 2026, 8:07 AM',
-      'Arrival: Mar 2, 2026, 8:20 AM',
+      'Departure: Mar 2, 2026, 08:07',
+      'Arrival: Mar 2, 2026, 08:20',
       '',
     ],
     expect.stringMatching(/^NOTE: /),
