@@ -95,7 +95,7 @@ test('a traveller looks at a shared bicycle, and plans a journey to a service po
 }) => {
   await app.open('map');
   await page.getByTestId('map-bottom-sheet').getByTestId('bottom-sheet-handle').click();
-  await page.getByRole('switch', { name: 'Deelvervoer' }).click();
+  await page.getByText('Deelvervoer', { exact: true }).click();
   await expect(rows(page).first()).toBeVisible();
   await app.takesPicture('shared transport');
   await rows(page).first().click();

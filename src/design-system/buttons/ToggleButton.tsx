@@ -35,33 +35,39 @@ export function ToggleButton({
   maxFontSizeMultiplier,
 }: ToggleButtonProps) {
   return (
-    <View style={[styles.column, style]}>
-      <Pressable
-        testID={testID ?? `toggle-button-${text}`}
-        accessibilityRole="switch"
-        accessibilityLabel={a11yLabel ?? text}
-        accessibilityState={{ checked: value }}
-        onPress={() => onChange(!value)}
-        hitSlop={Math.max(0, (smallestTarget - styleConsts.icon[size].size) / 2 - styleConsts.spacing8)}
-        style={({ pressed }) => [
-          styles.button,
-          pressed && styles.pressed,
-          value && (pressed ? styles.switchedOnPressed : styles.switchedOn),
-        ]}
-      >
-        <BoxCenteredIcon icon={icon} fill={value ? Colors.white : Colors.squidInk} style={iconSizeStyles[size]} />
-      </Pressable>
-      {text ? (
-        <Text
-          variant={value ? 'labelBold' : 'label'}
-          align="center"
-          maxFontSizeMultiplier={maxFontSizeMultiplier}
-          style={textStyle}
-        >
-          {text}
-        </Text>
-      ) : null}
-    </View>
+    <Pressable
+      testID={testID ?? `toggle-button-${text}`}
+      accessibilityRole="switch"
+      accessibilityLabel={a11yLabel ?? text}
+      accessibilityState={{ checked: value }}
+      onPress={() => onChange(!value)}
+      hitSlop={Math.max(0, (smallestTarget - styleConsts.icon[size].size) / 2 - styleConsts.spacing8)}
+      style={[styles.column, style]}
+    >
+      {({ pressed }) => (
+        <>
+          <View
+            style={[
+              styles.button,
+              pressed && styles.pressed,
+              value && (pressed ? styles.switchedOnPressed : styles.switchedOn),
+            ]}
+          >
+            <BoxCenteredIcon icon={icon} fill={value ? Colors.white : Colors.squidInk} style={iconSizeStyles[size]} />
+          </View>
+          {text ? (
+            <Text
+              variant={value ? 'labelBold' : 'label'}
+              align="center"
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={textStyle}
+            >
+              {text}
+            </Text>
+          ) : null}
+        </>
+      )}
+    </Pressable>
   );
 }
 
