@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { formatToLineTransportString } from '@/app/formatting/lineNames';
+import { formatToLineTransportString, transportTypeText } from '@/app/formatting/lineNames';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { Card } from '@/design-system/cards/Card';
@@ -31,7 +31,7 @@ export function TransportTypeWithLinesCard({ transportType, lines, style }: Prop
       <View style={styles.header}>
         <TransportTypeIcon transportType={transportType} fill={Colors.squidInk} style={iconSizeStyles.extraLarge} />
         <Text variant="paragraphBold" numberOfLines={1} accessibilityRole="header">
-          {transportType}
+          {transportTypeText(transportType)}
         </Text>
       </View>
       <View style={styles.lines}>
