@@ -20,3 +20,10 @@ test.each([
 ])('%s', (_, entries, picked, time, dateTime) => {
   expect(visitChoiceOf(entries, picked, DateTime.fromISO(`2026-03-02T${time}`)).entry?.dateTime).toBe(dateTime);
 });
+
+test('a time is asked for once there is a day', () => {
+  const tomorrow = DateTime.fromISO('2026-03-03T12:00');
+  const later = slots.map((slot) => ({ ...slot, day: '2026-03-04', dateTime: '2026-03-04T10:00' }));
+  expect(visitChoiceOf(later, {}, tomorrow).slots).toBeUndefined();
+  expect(visitChoiceOf(later, { day: '2026-03-04' }, tomorrow).slots).toHaveLength(slots.length);
+});

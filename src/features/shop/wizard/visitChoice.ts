@@ -14,5 +14,5 @@ export function visitChoiceOf(entries: Availability[], picked: Picked, now: Date
   const ofDay = getTimeSlotsOfDay(upcoming, day);
   const hasTimeSlots = isTimeSlot(upcoming[0]);
   const entry = hasTimeSlots ? ofDay.find(({ timeslot, amount }) => timeslot === picked.timeslot && amount) : ofDay[0];
-  return { days, day, slots: hasTimeSlots ? ofDay : undefined, entry };
+  return { days, day, slots: hasTimeSlots && day ? ofDay : undefined, entry };
 }
