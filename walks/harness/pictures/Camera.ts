@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import type { PlacedView } from './layOut';
 import { lookForFaults } from './lookForFaults';
 import type { PhoneScreen } from './PlainView';
@@ -12,27 +12,31 @@ const mostParts = 4;
 /** Takes pictures of placed views. What has to be scrolled into view stands beside the first part. */
 export class Camera {
   private browser?: Browser;
+  private page?: Page;
 
   /** Answers what is wrong with the picture. */
   async takePicture(windows: PlacedView[], screen: PhoneScreen, path: string): Promise<string[]> {
-    this.browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
     const { width, height } = screen;
-    const page = await this.browser.newPage({ viewport: { width: (width + gap) * mostParts, height } });
-    try {
-      await page.setContent(toHtml(windows, screen));
-      await page.evaluate('window.__name = (value) => value'); // tsx wraps the functions below in such a helper.
-      const parts = await page.evaluate(scrollThrough, mostParts);
-      const faults = await page.evaluate(lookForFaults);
-      mkdirSync(dirname(path), { recursive: true });
-      await page.screenshot({ path, clip: { x: 0, y: 0, width: parts * (width + gap) - gap, height } });
-      return faults;
-    } finally {
-      await page.close();
-    }
+    this.page ??= await this.openPage((width + gap) * mostParts, height);
+    await this.page.setContent(toHtml(windows, screen));
+    await this.page.evaluate('window.__name = (value) => value'); // tsx wraps the functions below in such a helper.
+    const parts = await this.page.evaluate(scrollThrough, mostParts);
+    const faults = await this.page.evaluate(lookForFaults);
+    mkdirSync(dirname(path), { recursive: true });
+    await this.page.screenshot({ path, clip: { x: 0, y: 0, width: parts * (width + gap) - gap, height } });
+    return faults;
   }
 
   async close(): Promise<void> {
     await this.browser?.close();
+  }
+
+  private async openPage(width: number, height: number): Promise<Page> {
+    this.browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: ['--disable-gpu', '--disable-background-networking', '--disable-component-update'],
+    });
+    return this.browser.newPage({ viewport: { width, height } });
   }
 }
 
