@@ -57,11 +57,12 @@ interface PurchaseCardProps {
 }
 
 function PurchaseCard({ purchase: { id, product }, caption, fact, right }: PurchaseCardProps) {
+  const name = getBarcodeProductName(product);
   const body = (
     <>
-      <SmallTicketBodyName name={getBarcodeProductName(product)} />
+      <SmallTicketBodyName name={name} />
       <Text variant="caption" style={styles.caption}>
-        {caption}
+        {caption !== name && caption}
       </Text>
       {fact}
     </>

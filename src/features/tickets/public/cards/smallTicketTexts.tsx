@@ -20,7 +20,7 @@ export function SmallTicketBodyNameDescription({ name, description }: { name: st
   return (
     <>
       <SmallTicketBodyName name={name} />
-      <Text variant="caption">{description}</Text>
+      {description !== name && <Text variant="caption">{description}</Text>}
     </>
   );
 }
