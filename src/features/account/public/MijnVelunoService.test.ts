@@ -62,7 +62,7 @@ test('a call is repeated once, and a refused refresh ends the session with one r
   ]);
 });
 
-test.each([['broken connection'], [{ status: 503 }]] as const)(
+test.each([['broken connection'], [{ status: 503 }], [{ status: 200, body: {} }]] as const)(
   'a refresh that ends in %j leaves the customer logged in',
   async (failure) => {
     const { service, gateway, moveOn } = account;

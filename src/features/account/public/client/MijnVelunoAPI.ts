@@ -12,6 +12,7 @@ import type { ProductTripDTO } from '../records/trip';
 import type { AccountDTO, LoginInformationDTO } from '../records/user';
 import { executeRequest } from './executeRequest';
 import { InvoicePDFError } from './InvoicePDFError';
+import { MijnVelunoError } from './MijnVelunoError';
 
 export interface TokenResponseDTO {
   AccessToken: string;
@@ -28,7 +29,7 @@ export class MijnVelunoAPI {
   constructor(private readonly gateway: ApiGateway) {}
 
   login(Email: string, Password: string): Promise<TokenResponseDTO> {
-    return executeRequest(this.gateway.postJson('/mijn-veluno/token', undefined, { Email, Password }));
+    return readTokens(this.gateway.postJson('/mijn-veluno/token', undefined, { Email, Password }));
   }
 
   logout(token: Token): Promise<unknown> {
@@ -36,7 +37,7 @@ export class MijnVelunoAPI {
   }
 
   refreshToken(refreshToken: Token): Promise<TokenResponseDTO> {
-    return executeRequest(this.gateway.postJson('/mijn-veluno/refreshtoken', undefined, {}, headerOf(refreshToken)));
+    return readTokens(this.gateway.postJson('/mijn-veluno/refreshtoken', undefined, {}, headerOf(refreshToken)));
   }
 
   createAccount(account: AccountDTO): Promise<unknown> {
@@ -145,6 +146,13 @@ export class MijnVelunoAPI {
   private downloadLoggedInBlob(token: Token, path: string, settings: DownloadSettings): Promise<DownloadedFile> {
     return executeRequest(this.gateway.downloadBlob(path, settings, headerOf(token)));
   }
+}
+
+/** Something on the way may answer in the back office's place, and has no tokens. */
+async function readTokens(request: Promise<TokenResponseDTO>): Promise<TokenResponseDTO> {
+  const tokens = await executeRequest(request);
+  if (!tokens?.AccessToken || !tokens.RefreshToken) throw MijnVelunoError.noAnswer;
+  return tokens;
 }
 
 /** "Authorization" is taken by the app's own token. */
