@@ -32,6 +32,13 @@ test.each([
   await screen.findByText(nothingFound);
 });
 
+test('the trips of the only card are asked for without a choice', async () => {
+  const [card] = await account.service.getMyFlexCards();
+  jest.spyOn(account.service, 'getMyFlexCards').mockResolvedValue([card!]);
+  await drawView(<MijnVelunoTripsScreen />, account.app);
+  await waitFor(() => expect(account.gateway.asked('/mijn-veluno/product-trips')).toHaveLength(1));
+});
+
 test('orders stand in a tab for each type of product', async () => {
   await drawView(<MijnVelunoOrdersScreen />, account.app);
   await screen.findByText('Flex Basis');
