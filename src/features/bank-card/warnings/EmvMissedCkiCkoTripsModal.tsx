@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { LoadingScreen } from '@/design-system/screens/LoadingScreen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { Text } from '@/design-system/typography/Text';
@@ -22,7 +23,7 @@ export function EmvMissedCkiCkoTripsModal({ route }: { route: RouteProp<RootRout
       link={{ text: texts.refundButton.text, address: refundUrl }}
     >
       <QueryView
-        query={{ ...query, data: query.data?.trips }}
+        query={withData(query, query.data?.trips)}
         failure={texts.notFound}
         nothing={texts.notFound}
         style={lumoraStyles.cardWithMargin}

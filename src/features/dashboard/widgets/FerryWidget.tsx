@@ -7,6 +7,7 @@ import { toMillis } from '@/app/time/toMillis';
 import { Card } from '@/design-system/cards/Card';
 import { useClockReading } from '@/design-system/hooks/useClockReading';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { Spinner } from '@/design-system/spinner/Spinner';
 import { FerryWidgetView } from '@/features/departures/public/ferry/FerryWidgetView';
 import type { FerryLine, FerryStop } from '@/features/departures/public/ferry/ferryStore';
@@ -87,7 +88,7 @@ function FerryWidgetViewController({
   };
   return (
     <QueryView
-      query={{ ...query, data: query.data && (firstComing < 0 ? [] : departures.slice(firstComing)) }}
+      query={withData(query, query.data && (firstComing < 0 ? [] : departures.slice(firstComing)))}
       waiting={<Spinner style={styles.spinner} />}
       failure={nextDeparturesError[isNetworkError(query.error) ? 'networkError' : 'genericError']}
       nothing={<WidgetMessage type="oeps" {...nextDeparturesMessage.noDepartures} button={button} />}

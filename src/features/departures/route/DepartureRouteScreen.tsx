@@ -7,6 +7,7 @@ import { toMillis } from '@/app/time/toMillis';
 import type { TimeTableJourney } from '@/app/travel-information/trip';
 import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { Screen } from '@/design-system/screens/Screen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { getLineTitle } from '../public/next-departures/getLineTitle';
@@ -32,7 +33,7 @@ export function DepartureRouteScreen({ route }: { route: RouteProp<SharedRoutes,
   return (
     <Screen>
       <QueryView
-        query={{ ...query, data: query.data && (trip?.calls.length ? trip : null) }}
+        query={withData(query, query.data && (trip?.calls.length ? trip : null))}
         failure={notFound}
         nothing={notFound}
         mustBeFresh

@@ -8,6 +8,7 @@ import type { Direction } from '@/app/travel-information/line';
 import type { TimeTableJourney } from '@/app/travel-information/trip';
 import { useHeaderTitle } from '@/design-system/navigation/useHeaderTitle';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { Screen } from '@/design-system/screens/Screen';
 import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { getOtherDirection } from '../public/getOtherDirection';
@@ -31,7 +32,7 @@ export function LineRouteScreen({ route }: { route: RouteProp<SharedRoutes, 'lin
   return (
     <Screen>
       <QueryView
-        query={{ ...query, data: query.data && (query.data.journeys[0] ?? null) }}
+        query={withData(query, query.data && (query.data.journeys[0] ?? null))}
         failure={lineRouteError(options)}
         nothing={<NoTripThisWay line={options} onSwapDirection={swapDirection} />}
         mustBeFresh

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { TransportType } from '@/app/travel-information/transportType';
 import { useAnnouncedResults } from '@/design-system/hooks/useAnnouncedResults';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { isNetworkError } from '@/features/planner/public/planning/travelErrors';
 import { i18n } from '@/localisation/v2/i18n';
@@ -18,7 +19,7 @@ export function SearchedDeparturesResult({ searchResult }: { searchResult: UseQu
   useAnnouncedResults(count);
   return (
     <QueryView
-      query={{ ...searchResult, data: count === 0 ? null : data }}
+      query={withData(searchResult, count === 0 ? null : data)}
       failure={{ ...failure, testID: 'stops-list-error' }}
       nothing={{ ...searchedStopsError.noStopsFoundError, testID: 'stops-list-error' }}
     >

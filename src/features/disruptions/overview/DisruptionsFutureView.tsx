@@ -4,6 +4,7 @@ import { toLocalString } from '@/app/formatting/dateTexts';
 import { groupBy } from '@/app/lists/lists';
 import type { TransportDisruption } from '@/app/travel-information/disruption';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { useDisruptionsQuery } from '../public/disruptionQueries';
 import { CurrentTransportDisruptionsGroup, DisruptionGroupHeader, DisruptionGroups } from './DisruptionGroups';
 import { DisruptionsScrollView } from './DisruptionsScrollView';
@@ -21,7 +22,7 @@ export function DisruptionsFutureView({ searchText }: { searchText: string }) {
     <DisruptionsScrollView queries={[query]}>
       <DisruptionGroups>
         <QueryView
-          query={{ ...query, data: found }}
+          query={withData(query, found)}
           waiting={null}
           failure={failedToLoad()}
           nothing={<NoDisruptionsBlock />}

@@ -2,6 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { View } from 'react-native';
 import type { PlanningCategory, TransportDisruption } from '@/app/travel-information/disruption';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { i18n } from '@/localisation/v2/i18n';
 import { categoryLooks } from '../categoryLooks';
 import { useDisruptionsFilters } from '../filters/useDisruptionsFilters';
@@ -25,7 +26,7 @@ export function TransportDisruptions({ query, categories, searchText }: Props) {
 
   return (
     <QueryView
-      query={{ ...query, data: found }}
+      query={withData(query, found)}
       waiting={null}
       failure={failedToLoad()}
       nothing={<NothingFound categories={categories} searchText={searchText} />}

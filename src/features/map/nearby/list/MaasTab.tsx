@@ -3,6 +3,7 @@ import { useService } from '@/app/registry/useService';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
 import { toMillis } from '@/app/time/toMillis';
 import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
+import { withData } from '@/design-system/query-view/withData';
 import { useMaasLocationsQuery } from '@/features/shared-mobility/public/facilities/useMaasLocationsQuery';
 import { getMaasLogoIcon } from '@/features/shared-mobility/public/icons/MaasIcons';
 import { MaasLocationRow } from '@/features/shared-mobility/public/map/MaasLocationRow';
@@ -43,7 +44,7 @@ function NearbyMaasLocations({ centre }: ItemListProps) {
   return (
     <NearbyList
       tab="maas"
-      query={{ ...locations, data: shown && nearestFirst(shown, centre) }}
+      query={withData(locations, shown && nearestFirst(shown, centre))}
       renderRow={(location, select) => <MaasLocationRow maasLocation={location} onPress={select} />}
     />
   );

@@ -5,6 +5,7 @@ import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import { Icons } from '@/design-system/icons/Icons';
 import { maxWalkingDistanceInMeters } from '@/design-system/map/geo/distance';
 import { NearbyMapsLocation } from '@/design-system/map/nearby/NearbyMapsLocation';
+import { withData } from '@/design-system/query-view/withData';
 import { i18n } from '@/localisation/v2/i18n';
 import { mapStore } from '../../public/mapStore';
 import { mapPoiTypes } from '../../public/pois/MapPoi';
@@ -46,7 +47,7 @@ function NearbyServicePoints({ centre }: ItemListProps) {
   return (
     <NearbyList
       tab="servicePoints"
-      query={{ ...points, data: shown && nearestFirst(shown, centre, maxWalkingDistanceInMeters) }}
+      query={withData(points, shown && nearestFirst(shown, centre, maxWalkingDistanceInMeters))}
       renderRow={(point, select) => (
         <NearbyMapsLocation
           customIconView={<ServicePointIcon servicePoint={point} />}
