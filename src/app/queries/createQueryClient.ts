@@ -1,6 +1,6 @@
 import { type DefaultOptions, QueryClient } from '@tanstack/react-query';
 import { isRefusal } from '@/app/gateway/isRefusal';
-import { someCause } from '@/app/gateway/someCause';
+import { isTimeout } from '@/app/gateway/isTimeout';
 import { toMillis } from '@/app/time/toMillis';
 import { askAgainAfterFailure } from './askAgain';
 import { keepFailuresInView } from './keepFailuresInView';
@@ -28,5 +28,5 @@ export function createQueryClient(ownSettings?: DefaultOptions['queries']): Quer
 
 /** After a timeout the traveller has waited long enough, and a refusal would only be repeated. */
 function isHiccup(error: unknown): boolean {
-  return !isRefusal(error) && !someCause(error, ({ name }) => name === 'TimeoutError');
+  return !isTimeout(error) && !isRefusal(error);
 }

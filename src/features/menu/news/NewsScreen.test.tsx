@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { TimeoutError } from '@/app/gateway/TimeoutError';
 import { drawView } from '@/testing/drawView';
 import { startTestApp } from '@/testing/startTestApp';
 import type { Failure } from '../../../../gateway/orderedFailures';
@@ -28,11 +29,14 @@ test.each<[Failure, string]>([
   await expectNewsToRead(text);
 });
 
-test('without a connection the traveller is told so', async () => {
-  const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
-  await expectNewsToRead('No news found due to a network error.');
-  fetch.mockRestore();
-});
+test.each([new TypeError('Network request failed'), new TimeoutError('No answer in 15000 ms')])(
+  '%s is told as a network error',
+  async (failure) => {
+    const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(failure);
+    await expectNewsToRead('No news found due to a network error.');
+    fetch.mockRestore();
+  },
+);
 
 async function expectNewsToRead(text: string): Promise<void> {
   const app = await startTestApp({ gateway });

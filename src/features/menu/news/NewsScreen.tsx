@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isTimeout } from '@/app/gateway/isTimeout';
 import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { QueryView } from '@/design-system/query-view/QueryView';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
@@ -36,11 +37,10 @@ function News() {
   );
 }
 
-/** Phones and each browser have their own words for it. */
 function isNetworkError(error: Error | null): boolean {
-  return (
-    !!error && /^(network request failed|fetch failed|failed to fetch|load failed|networkerror)/i.test(error.message)
-  );
+  // Phones and each browser have their own words for a lost connection.
+  const lostConnection = /^(network request failed|fetch failed|failed to fetch|load failed|networkerror)/i;
+  return isTimeout(error) || lostConnection.test(error?.message ?? '');
 }
 
 const styles = StyleSheet.create({
