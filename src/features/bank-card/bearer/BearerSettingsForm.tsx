@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { capitalizeFirstLetter } from '@/app/formatting/texts';
 import { Dropdown } from '@/design-system/form/Dropdown';
+import { FormError } from '@/design-system/form/FormError';
 import { TextInput } from '@/design-system/form/TextInput';
 import { formatString } from '@/localisation/v1/formatString';
 import { i18n } from '@/localisation/v1/i18n';
 import { type BearerColor, type BearerType, bearerTypes } from '../public/bearers/Bearer';
 import { getPhysicalBearerType, getReadableBearerType } from '../public/bearers/bearerTypeWords';
-import { FormError, FormField, formStyles } from '../sheet/form';
+import { FormField, formStyles } from '../sheet/form';
 import { ColorChoice } from './ColorChoice';
 
 export interface BearerInput {
@@ -61,7 +62,7 @@ export function BearerSettingsForm({ formInput, updateFormInput, isSaveError }: 
         />
       </FormField>
       <ColorChoice chosen={color} onChoose={(chosen) => change({ color: chosen })} />
-      {isSaveError && <FormError text={form.warning.save.unkown} />}
+      {isSaveError && <FormError>{form.warning.save.unkown}</FormError>}
     </View>
   );
 }

@@ -19,15 +19,15 @@ interface Props {
 }
 
 export function TravelHistoryList({ bearer, period, attempt }: Props) {
-  const history = useTravelHistory(bearer, period, attempt);
-  const { hasNextPage, isFetchingNextPage, fetchNextPage } = history;
+  const { data, refetch, isLoadingError, isFetchNextPageError, hasNextPage, isFetchingNextPage, fetchNextPage } =
+    useTravelHistory(bearer, period, attempt);
   const { generalError, noHistoryFound, loadMoreButton } = i18n.screens.emv.myBearers.history;
   const values = { bearerType: getPhysicalBearerType(bearer.type), bearerName: bearer.name, ...formatPeriod(period) };
 
   return (
     <QueryView
       // A page that is missing would leave a gap. What is only looked at again stays.
-      query={{ ...history, isError: history.isLoadingError || history.isFetchNextPageError }}
+      query={{ data, refetch, isError: isLoadingError || isFetchNextPageError }}
       failure={{ message: generalError, testID: 'lumora-general-error' }}
       nothing={{ message: formatString(noHistoryFound, values), testID: 'lumora-no-history' }}
       mustBeFresh

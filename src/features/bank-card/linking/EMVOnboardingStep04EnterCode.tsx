@@ -5,6 +5,7 @@ import { toEuro } from '@/app/formatting/money';
 import { useService } from '@/app/registry/useService';
 import { TextLink } from '@/design-system/buttons/TextLink';
 import { Colors } from '@/design-system/colors/Colors';
+import { FormError } from '@/design-system/form/FormError';
 import { Icons } from '@/design-system/icons/Icons';
 import { Markdown } from '@/design-system/markdown/Markdown';
 import { markdownStyles } from '@/design-system/markdown/markdownStyles';
@@ -16,7 +17,7 @@ import { i18n } from '@/localisation/v1/i18n';
 import { EmvRefusal, getEmvErrorMessage } from '../public/back-office/EmvError';
 import { EmvService } from '../public/back-office/EmvService';
 import type { TransactionTravelDetails } from '../public/trips/Trip';
-import { FormError, FormField, FormHeader, FormPage, formStyles } from '../sheet/form';
+import { FormField, FormHeader, FormPage, formStyles } from '../sheet/form';
 import { CurrencyInputField } from './CurrencyInputField';
 import { SrfIdInputField } from './SrfIdInputField';
 
@@ -69,7 +70,7 @@ export function EMVOnboardingStep04EnterCode({ goFindCode, complete }: Props) {
             isInvalid={isInvalid.amount}
             onInvalid={(isWrong) => setIsInvalid((fields) => ({ ...fields, amount: isWrong }))}
           />
-          {fault && <FormError text={fault} />}
+          {fault && <FormError>{fault}</FormError>}
         </FormField>
         <NewsInvitation />
       </View>

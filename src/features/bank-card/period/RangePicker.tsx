@@ -1,8 +1,9 @@
 import { DateTime } from 'luxon';
 import { View } from 'react-native';
 import { DateFieldWithPicker } from '@/design-system/form/DateFieldWithPicker';
+import { FormError } from '@/design-system/form/FormError';
 import { i18n } from '@/localisation/v1/i18n';
-import { FormError, FormField, formStyles } from '../sheet/form';
+import { FormField, formStyles } from '../sheet/form';
 import type { Period, PeriodFault } from './Period';
 
 const faultTestIDs: Record<PeriodFault, string> = {
@@ -37,7 +38,7 @@ export function RangePicker({ period, onChange, fault }: Props) {
     <View style={formStyles.panel}>
       {field('fromDate', 'from-date')}
       {field('toDate', 'to-date')}
-      {fault && <FormError text={downloadHistory.error[fault]} testID={faultTestIDs[fault]} />}
+      {fault && <FormError testID={faultTestIDs[fault]}>{downloadHistory.error[fault]}</FormError>}
     </View>
   );
 }

@@ -7,7 +7,6 @@ import {
 import { Colors } from '@/design-system/colors/Colors';
 import { flexStyles } from '@/design-system/style/flexStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { Announcement } from '@/design-system/typography/Announcement';
 import { Text } from '@/design-system/typography/Text';
 import { FormScrollView } from '@/platform/keyboard/FormScrollView';
 
@@ -47,14 +46,6 @@ export function FormField({ label, children }: PropsWithChildren<{ label: string
       <Text variant="paragraphBold">{label}</Text>
       {children}
     </View>
-  );
-}
-
-export function FormError({ text, testID }: { text: string; testID?: string }) {
-  return (
-    <Announcement variant="label" color={Colors.warningRed} testID={testID}>
-      {text}
-    </Announcement>
   );
 }
 
