@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { PdfModal } from '@/design-system/modals/PdfModal';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { i18n } from '@/localisation/v1/i18n';
 import { useAccountQuery } from '../loading/useAccountQuery';
@@ -20,7 +21,7 @@ export function MijnVelunoInvoicesScreen() {
       contentContainerStyle={query.data?.size ? accountStyles.headedPage : accountStyles.page}
       testID="MijnVelunoInvoicesScreen"
     >
-      <QueryView query={{ ...query, data: query.data && [...query.data] }} nothing={{ message: texts.noInvoices }}>
+      <QueryView query={withData(query, query.data && [...query.data])} nothing={{ message: texts.noInvoices }}>
         {(byCard) =>
           byCard.map(([card, invoices]) => (
             <View key={card}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { QueryView } from '@/design-system/query-view/QueryView';
+import { withData } from '@/design-system/query-view/withData';
 import { Screen } from '@/design-system/screens/Screen';
 import { ScrollViewScreen } from '@/design-system/screens/ScrollViewScreen';
 import { TopTabsSelector } from '@/features/shop/public/TopTabsSelector';
@@ -29,7 +30,7 @@ export function MijnVelunoOrdersScreen() {
         />
       )}
       <ScrollViewScreen contentContainerStyle={accountStyles.page}>
-        <QueryView query={{ ...query, data: query.data?.products }} nothing={{ message: texts.noProductsFound }}>
+        <QueryView query={withData(query, query.data?.products)} nothing={{ message: texts.noProductsFound }}>
           {(products) =>
             products
               .filter(({ productType }) => productType === selectedType)
