@@ -52,6 +52,7 @@ test.each([useByCode, useByArea])('%p shows only scores of the profile that is s
 });
 
 test('quays that could not be had are asked for at the next showing; those that came are not', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const { show, settled } = await start();
   async function showOnce() {
     const { result, unmount } = show(useByCode);
