@@ -42,7 +42,7 @@ test('a free ticket comes back when its answer was lost and the app was closed',
   await app.press(/^Winkelwagen/);
   await app.sees('Je bestelling staat klaar');
   await app.takesPicture('free-after-all');
-  await app.page.getByRole('alertdialog').getByRole('button', { name: 'Mijn tickets' }).click();
+  await app.answersAlert('Je bestelling staat klaar', 'Mijn tickets');
   await activates(app);
   expect(gateway.resolve(Payments).all).toHaveLength(1);
 });
@@ -66,7 +66,7 @@ test('an order that is answered late can be paid, also after its payment page wa
   await app.sees('Je bestelling staat klaar');
   await app.takesPicture('late');
   const opening = app.page.context().waitForEvent('page');
-  await app.page.getByRole('alertdialog').getByRole('button', { name: 'Tickets betalen' }).click();
+  await app.answersAlert('Je bestelling staat klaar', 'Tickets betalen');
   await (await opening).close();
 
   await app.restart('tickets/mine');

@@ -147,7 +147,7 @@ test('an activation without an answer says so until its barcode comes, and the t
   await app.press('Ticket activeren');
   await app.sees('De tijd gaat nu in');
   await app.takesPicture('question');
-  await app.page.getByRole('alertdialog').getByRole('button', { name: 'Activeer ticket' }).click();
+  await app.answersAlert('De tijd gaat nu in', 'Activeer ticket');
   await app.sees('We weten nog niet of je ticket is geactiveerd');
   await app.takesPicture('unanswered');
   await app.press('Sluiten');

@@ -102,6 +102,11 @@ export class Traveller {
     await alert.getByRole('button').click();
   }
 
+  async answersAlert(text: string | RegExp, answer: string | RegExp): Promise<void> {
+    const alert = this.page.getByRole('alertdialog').filter({ hasText: text });
+    await alert.getByRole('button', { name: answer }).click();
+  }
+
   /** From anywhere with the tab bar in view, while developer mode is off. */
   async opensDeveloperMenu(): Promise<void> {
     await this.press(/^(Meer|More), tab/);

@@ -31,8 +31,5 @@ export async function paysForCart(app: Traveller): Promise<void> {
 export async function activates(app: Traveller): Promise<void> {
   await app.press(/^(Activeren|Activate), /);
   await app.press(/^(Ticket activeren|Activate ticket)$/);
-  await app.page
-    .getByRole('alertdialog')
-    .getByRole('button', { name: /^(Activeer|Activate) ticket$/ })
-    .click();
+  await app.answersAlert(/wilt activeren|want to activate/, /^(Activeer|Activate) ticket$/);
 }
