@@ -1,6 +1,6 @@
 import { walk } from './harness/walk';
 
-walk('a traveller begins a journey on a shared moped', async ({ app }) => {
+walk('a traveller begins a journey on a shared moped', async ({ app, allowComplaint }) => {
   await app.open();
   await app.sees('Huidige locatie');
   await app.pickPlace('to', 'Stadion Zuiderkruis');
@@ -12,6 +12,7 @@ walk('a traveller begins a journey on a shared moped', async ({ app }) => {
   await app.seesNative('RNMapsMarker');
   await app.pressId('maas-location-row');
   await app.takesPicture('vehicle');
+  allowComplaint(/"Alle prijzen" lies under "Selecteer deze/); // The sheet is half open, and can be raised.
   await app.press('Alle prijzen');
   await app.sees('Starttarief');
   await app.takesPicture('vehicle-prices');
