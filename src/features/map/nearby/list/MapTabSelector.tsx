@@ -18,8 +18,7 @@ const tabs: { tab: MapTab; icon: IconComponent }[] = [
 
 export function MapTabSelector() {
   const { activeTab, setActiveTab } = useMapContext();
-  // The longest title is one word, and has a third of the width.
-  const largestFontScale = deviceDimensions().isNarrowDevice ? 1.1 : 1.3;
+  const { isNarrowDevice } = deviceDimensions();
   return (
     <View style={styles.row}>
       {tabs.map(({ tab, icon }) => (
@@ -29,7 +28,10 @@ export function MapTabSelector() {
           text={i18n.map.tabs[tab].title}
           value={tab === activeTab}
           onChange={() => setActiveTab(tab)}
-          maxFontSizeMultiplier={largestFontScale}
+          // On narrow phones a title takes two lines, which have to end above the tab bar.
+          size={isNarrowDevice ? 'large' : 'extraLarge'}
+          // The longest title is one word, and has a third of the width.
+          maxFontSizeMultiplier={isNarrowDevice ? 1.1 : 1.3}
           style={flexStyles.flex1}
           testID={`button-${tab}`}
         />
