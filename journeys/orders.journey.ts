@@ -8,7 +8,7 @@ import { Waits } from './harness/Waits';
 
 const minuteMillis = 60_000;
 
-async function reservesPlanetarium(app: Traveller): Promise<void> {
+async function choosesPlanetarium(app: Traveller): Promise<void> {
   await app.open('tickets/attraction');
   await app.press('Planetarium');
   await app.page.getByTestId('Dropdown').nth(1).click();
@@ -16,6 +16,10 @@ async function reservesPlanetarium(app: Traveller): Promise<void> {
   await app.page.getByTestId('continueStep1').click();
   await app.press('Plus, Volwassene');
   await app.page.getByTestId('continueStep2').click();
+}
+
+async function reservesPlanetarium(app: Traveller): Promise<void> {
+  await choosesPlanetarium(app);
   await app.sees('Subtotaal');
 }
 
@@ -120,4 +124,17 @@ test('what cannot be ordered is named and leaves the cart, and nothing is ordere
   await app.press(/^Winkelwagen/);
   await app.isTold('wordt niet meer verkocht');
   await app.sees('Je winkelwagen is leeg');
+});
+
+test('places that are held only after the traveller has gone on are told there', async ({ app, gateway }) => {
+  gateway.order('/ticketing/CreateReservation', 'late answer');
+  await choosesPlanetarium(app);
+  await expect.poll(() => gateway.asked('/ticketing/CreateReservation').length).toBe(1);
+  await app.page.goBack();
+  await app.press('Uur- en dagtickets');
+  gateway.mend();
+  await app.sees('Planetarium ligt in je winkelwagen');
+  await app.takesPicture('held');
+  await app.page.getByRole('alertdialog').getByRole('button', { name: 'Winkelwagen' }).click();
+  await app.sees('Subtotaal');
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
+import { formatString } from '@/localisation/v2/formatString';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
 import type { ReservationDraft } from '../public/attractions/reservation';
@@ -24,10 +25,19 @@ export function useReserving() {
     const { title, description } = i18n.shop.multiTicketing.modal.createReservationError;
     if (outcome !== 'added')
       showAlert(title, outcome === 'failed' ? description : i18n.shop.shoppingCart.ticketLimitReached);
-    // The traveller may have left meanwhile, and then still has to know of places that are held.
-    const isStillOpen = navigation.isFocused();
-    if (isStillOpen) navigation.goBack();
-    if (isStillOpen || outcome === 'added') navigator.showShoppingCart();
+    if (navigation.isFocused()) {
+      navigation.goBack();
+      navigator.showShoppingCart();
+    } else if (outcome === 'added') tellOfHeldPlaces(draft.product.name);
+  }
+
+  /** Whoever has left meanwhile stays where they are. */
+  function tellOfHeldPlaces(venue: string) {
+    const { title, message } = i18n.shop.multiTicketing.modal.reserved;
+    showAlert(formatString(title, { venue }), message, [
+      { text: i18n.general.close, style: 'cancel' },
+      { text: i18n.shop.shoppingCart.title, onPress: () => navigator.showShoppingCart() },
+    ]);
   }
 
   return { isBusy, finish };

@@ -197,6 +197,11 @@ export const shop = {
         description: t('Probeer opnieuw het ticket te reserveren', 'Please try again to reserve this ticket.'),
         title: t('Oeps, er is iets mis gegaan. ', 'Oops, something went wrong.'),
       },
+      /** For a traveller who has left meanwhile. */
+      reserved: {
+        title: t('{{venue}} ligt in je winkelwagen', '{{venue}} is in your shopping cart'),
+        message: t('Betaal op tijd, dan blijven je plaatsen van jou.', 'Pay in time to keep your places.'),
+      },
       step1: {
         continue: t('Naar tickets', 'To tickets'),
         date: t('Kies je datum', 'Choose your date'),
