@@ -13,6 +13,7 @@ import { deviceDimensions } from '@/platform/device/deviceDimensions';
 
 interface KeptListScreenProps<Item> extends Omit<ReorderableListProps<Item>, 'scrollView'> {
   title: string;
+  /** How to reorder, for whoever has something to reorder. */
   description: string;
   notice?: ReactNode;
   addButton: { text: string; onPress: () => void; testID?: string };
@@ -21,13 +22,14 @@ interface KeptListScreenProps<Item> extends Omit<ReorderableListProps<Item>, 'sc
 /** What the traveller keeps, in their own order, and a button to add to it. */
 export function KeptListScreen<Item>({ title, description, notice, addButton, ...list }: KeptListScreenProps<Item>) {
   const scrollView = useAnimatedRef<Animated.ScrollView>();
+  const canReorder = list.items.length > 1;
   return (
     <Screen>
       <Animated.ScrollView ref={scrollView} contentContainerStyle={styles.page}>
         {!deviceDimensions().hasExtraLargeFontScale && (
           <>
-            <MenuPageHeading text={title} style={menuStyles.pageHeadingWithDescription} />
-            <Text style={menuStyles.description}>{description}</Text>
+            <MenuPageHeading text={title} style={canReorder && menuStyles.pageHeadingWithDescription} />
+            {canReorder && <Text style={menuStyles.description}>{description}</Text>}
           </>
         )}
         {notice}

@@ -38,7 +38,7 @@ export const menu = {
     drag: t('Versleep favoriet om volgorde te veranderen', 'Drag favorite to change order'),
     pageDescription: t(
       'Verander de volgorde van je favoriete locaties door ze omhoog of omlaag te slepen.',
-      'Change the order of your favourite locations by dragging them up or down.',
+      'Change the order of your favorite locations by dragging them up or down.',
     ),
     title: t('Mijn favoriete locaties', 'My favorite locations'),
     widgetInfo: t(
