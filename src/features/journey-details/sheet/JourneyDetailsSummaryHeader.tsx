@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { StyleSheet } from 'react-native';
+import { toLocalString } from '@/app/formatting/dateTexts';
 import { toEuro } from '@/app/formatting/money';
 import { sayDuration } from '@/app/formatting/spokenTimes';
 import { notEmpty } from '@/app/lists/lists';
@@ -22,7 +23,7 @@ interface Props {
 
 export function JourneyDetailsSummaryHeader(props: Props) {
   const { journeyDateTime, priceInCents, durationInMinutes, numberOfChanges, isWheelchairAccessible } = props;
-  const date = journeyDateTime?.toLocaleString(DateTime.DATE_SHORT);
+  const date = journeyDateTime && toLocalString(journeyDateTime, DateTime.DATE_SHORT);
   const spoken = [
     date,
     sayDuration(durationInMinutes),
