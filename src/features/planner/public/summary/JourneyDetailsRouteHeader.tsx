@@ -8,6 +8,9 @@ import { i18n } from '@/localisation/v2/i18n';
 import { RouteIllustrationHorizontal } from './RouteIllustrationHorizontal';
 import { routeNamesLayout } from './routeNamesLayout';
 
+/** In letters: a longer one would break in half a phone's width. */
+const longestLargeWord = 16;
+
 interface InvertButtonProps {
   onInvertPress: () => void;
   onRetryPress: () => void;
@@ -26,13 +29,15 @@ interface Props {
 
 export function JourneyDetailsRouteHeader({ departureName, arrivalName, invertButtonProps, onPress }: Props) {
   const layout = routeNamesLayout();
+  const hasLongWord = `${departureName} ${arrivalName}`.split(/[\s-]/).some((word) => word.length > longestLargeWord);
+  const variant = hasLongWord ? 'labelBold' : 'paragraphBold';
   return (
     <View style={layout.route}>
-      <Text variant="paragraphBold" style={layout.departure}>
+      <Text variant={variant} style={layout.departure}>
         {departureName}
       </Text>
       {invertButtonProps ? <InvertButton {...invertButtonProps} /> : <RouteIllustrationHorizontal />}
-      <Text variant="paragraphBold" style={layout.arrival}>
+      <Text variant={variant} style={layout.arrival}>
         {arrivalName}
       </Text>
       {onPress && (
