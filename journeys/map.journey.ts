@@ -52,6 +52,14 @@ test('without the position there is still a map of the city', async ({ app, gate
   await expect(app.page.getByTestId('user-position')).toHaveCount(0);
   await expect(app.page.getByRole('button', { name: followButton })).toHaveCount(0);
   await app.takesPicture('not followed');
+
+  // Whoever turns the wheel leaves the map before it has zoomed.
+  await app.page.getByText('Highlights').evaluate((highlights) => {
+    const map = document.querySelector('.leaflet-container')!;
+    map.dispatchEvent(new WheelEvent('wheel', { deltaY: -300, clientX: 100, clientY: 300, bubbles: true }));
+    (highlights as HTMLElement).click();
+  });
+  await app.page.getByTestId('SwipePlanner').waitFor();
 });
 
 /** Where the traveller's mark stands on the screen. */

@@ -74,7 +74,8 @@ export function useLeaflet(container: RefObject<HTMLDivElement | null>, props: M
   return { surface, zoom, moveTo };
 }
 
-/** Leaflet finishes a zoom on a timer that it doesn't clear, and then throws for the panes that it has removed. */
+/** Leaflet begins and ends a zoom on timers that it doesn't clear, and then throws for the panes that it has removed. */
 function remove(map: LeafletMap): void {
+  clearTimeout((map.scrollWheelZoom as { _timer?: number })._timer);
   Object.assign(map, { _animatingZoom: false }).remove();
 }
