@@ -63,7 +63,7 @@ const tours: Record<string, (Trouble | Step[])[]> = {
     [goesBack],
     { path: '/cms/event-filter-category', answer: emptyList, steps: [/Linderlicht/], says: 'evenementpagina is niet gelukt' },
     [goesBack, sees('Huidige locatie'), taps('route-location-to')],
-    { path: asking('getLocations'), answer: nothing, steps: [types('Zout')], says: 'Geen locaties gevonden' },
+    { path: asking('getLocations'), answer: nothing, steps: [types('Zout')], says: oops },
     ['Annuleren', (app) => app.pickPlace('to', 'Stadion Zuiderkruis')],
     { path: asking('getJourneys'), answer: never, steps: ['Plan je reis'], says: 'netwerkfout' },
     ['Probeer het opnieuw', (app) => app.seesJourneys()],

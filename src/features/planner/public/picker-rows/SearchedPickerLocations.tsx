@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { JourneyAdviceLocation } from '@/app/travel-information/location';
-import { LumoraCard } from '@/design-system/cards/LumoraCard';
 import { useAnnouncedResults } from '@/design-system/hooks/useAnnouncedResults';
+import { QueryView } from '@/design-system/query-view/QueryView';
 import { i18n } from '@/localisation/v2/i18n';
 import { isNetworkError } from '../planning/travelErrors';
 import { type PickerListProps, PickerLocationsList } from './PickerLocationsList';
@@ -10,18 +10,16 @@ interface Props extends PickerListProps {
   results: UseQueryResult<JourneyAdviceLocation[]>;
 }
 
-export function SearchedPickerLocations({ results: { data: locations, isSuccess, error }, ...list }: Props) {
-  useAnnouncedResults(locations?.length);
-
-  if (isSuccess && locations.length > 0) return <PickerLocationsList {...list} locations={locations} />;
+export function SearchedPickerLocations({ results, ...list }: Props) {
+  useAnnouncedResults(results.data?.length);
   const { networkError, noLocationsFound } = i18n.planner.modals.locationPicker.searchLocationsError;
-  const texts = isNetworkError(error) ? networkError : noLocationsFound;
   return (
-    <LumoraCard
-      type="oeps"
-      message={texts.message}
-      secondaryMessage={texts.secondaryMessage}
-      testID="no-locations-lumora"
-    />
+    <QueryView
+      query={results}
+      failure={isNetworkError(results.error) ? networkError : undefined}
+      nothing={noLocationsFound}
+    >
+      {(locations) => <PickerLocationsList {...list} locations={locations} />}
+    </QueryView>
   );
 }
