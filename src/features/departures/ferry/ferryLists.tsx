@@ -11,7 +11,10 @@ interface StopListProps {
 
 export function FerryStopList({ selectedStop, selectStop }: StopListProps) {
   return (
-    <QueryView query={useFerryStopsQuery()} nothing={i18n.departures.searchedStopsError.noStopsFoundError}>
+    <QueryView
+      query={useFerryStopsQuery()}
+      nothing={{ message: i18n.departures.searchedStopsError.noStopsFoundError.message }}
+    >
       {(stops) =>
         stops.map((stop) => (
           <FerryChoice
@@ -50,7 +53,10 @@ export function FerryLinesList({ selectedLine, selectLine }: LinesListProps) {
       );
     });
   return (
-    <QueryView query={useFerryLinesQuery()} nothing={i18n.departures.searchedStopsError.noStopsFoundError}>
+    <QueryView
+      query={useFerryLinesQuery()}
+      nothing={{ message: i18n.departures.searchedStopsError.noStopsFoundError.message }}
+    >
       {(lines) => lines.flatMap(drawLine)}
     </QueryView>
   );

@@ -75,7 +75,7 @@ export const departures = {
   searchedStopsError: {
     noStopsFoundError: {
       message: t('Geen haltes of lijnen gevonden.', 'No stops or lines found.'),
-      secondaryMessage: t('Probeer je het opnieuw?', 'Please try again later'),
+      secondaryMessage: t('Probeer een andere naam.', 'Try another name.'),
     },
   },
   stopDetails: {

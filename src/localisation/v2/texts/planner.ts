@@ -450,7 +450,7 @@ export const planner = {
         },
         noLocationsFound: {
           message: t('Geen locaties gevonden.', 'No locations found.'),
-          secondaryMessage: t('Probeer het later opnieuw.', 'Please try again later.'),
+          secondaryMessage: t('Probeer een andere naam.', 'Try another name.'),
         },
       },
     },
