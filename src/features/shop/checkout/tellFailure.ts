@@ -1,5 +1,6 @@
 import type { Injector } from '@/app/registry/Injector';
 import { initializeStore } from '@/app/store/initializeStore';
+import { offerAction } from '@/design-system/modals/offerAction';
 import { formatString } from '@/localisation/v2/formatString';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -18,10 +19,10 @@ export function tellFailure(injector: Injector) {
     const texts = i18n.shop.errors.lineRefused;
     const ticket = nameOfLine(line, getState().barcodes.products);
     const reason = line.kind === TicketKind.itemMultiTicket ? texts.visitNotHeld : explainError(error);
-    showAlert(formatString(texts.title, { ticket }), reason, [
-      { text: i18n.general.close, style: 'cancel' },
-      { text: texts.takeOut, onPress: () => dispatch(takeOut([line])) },
-    ]);
+    offerAction(formatString(texts.title, { ticket }), reason, {
+      text: texts.takeOut,
+      onPress: () => dispatch(takeOut([line])),
+    });
   }
 
   return ({ reason, error, line }: OrderFailure): void => {

@@ -6,8 +6,8 @@ import { useService } from '@/app/registry/useService';
 import { initializeStore } from '@/app/store/initializeStore';
 import { withTimeout } from '@/app/time/waiting';
 import { useWhenActive } from '@/design-system/hooks/useWhenActive';
+import { offerAction } from '@/design-system/modals/offerAction';
 import { i18n } from '@/localisation/v2/i18n';
-import { showAlert } from '@/platform/alert/showAlert';
 import type { CartItem } from '../public/cart/cartItem';
 import { shoppingCartSelectors } from '../public/cart/shoppingCartStore';
 import { goToPaymentPage, offerPayment } from '../public/orders/goToPaymentPage';
@@ -67,8 +67,8 @@ export function useOrdering() {
 
 function offerMyTickets(navigator: AppNavigator): void {
   const { paymentPageNotOpened, orderIsFree } = i18n.shop.errors;
-  showAlert(paymentPageNotOpened.title, orderIsFree, [
-    { text: i18n.general.close, style: 'cancel' },
-    { text: i18n.shop.myTicketsTitle, onPress: () => navigator.showMyTickets() },
-  ]);
+  offerAction(paymentPageNotOpened.title, orderIsFree, {
+    text: i18n.shop.myTicketsTitle,
+    onPress: () => navigator.showMyTickets(),
+  });
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useAppNavigator } from '@/app/navigation/useAppNavigator';
 import { useService } from '@/app/registry/useService';
+import { offerAction } from '@/design-system/modals/offerAction';
 import { formatString } from '@/localisation/v2/formatString';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -34,10 +35,10 @@ export function useReserving() {
   /** Whoever has left meanwhile stays where they are. */
   function tellOfHeldPlaces(venue: string) {
     const { title, message } = i18n.shop.multiTicketing.modal.reserved;
-    showAlert(formatString(title, { venue }), message, [
-      { text: i18n.general.close, style: 'cancel' },
-      { text: i18n.shop.shoppingCart.title, onPress: () => navigator.showShoppingCart() },
-    ]);
+    offerAction(formatString(title, { venue }), message, {
+      text: i18n.shop.shoppingCart.title,
+      onPress: () => navigator.showShoppingCart(),
+    });
   }
 
   return { isBusy, finish };

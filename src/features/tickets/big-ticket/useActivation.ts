@@ -2,6 +2,7 @@ import { Log } from '@/app/log/Log';
 import { useService } from '@/app/registry/useService';
 import { unwrapResult } from '@/app/store/unwrapResult';
 import { useAppDispatch } from '@/app/store/useAppDispatch';
+import { offerAction } from '@/design-system/modals/offerAction';
 import { explainError } from '@/features/shop/public/ticketing/describeError';
 import { i18n } from '@/localisation/v2/i18n';
 import { showAlert } from '@/platform/alert/showAlert';
@@ -26,9 +27,6 @@ export function useActivation(purchaseId: string): () => void {
 
   return () => {
     const { title, message, button } = i18n.shop.ticketCarousel.alert.activateTicket;
-    showAlert(title, message, [
-      { text: i18n.general.close, style: 'cancel' },
-      { text: button, style: 'default', onPress: activate },
-    ]);
+    offerAction(title, message, { text: button, onPress: activate });
   };
 }

@@ -1,7 +1,7 @@
 import type { AppNavigator } from '@/app/navigation/AppNavigator';
+import { offerAction } from '@/design-system/modals/offerAction';
 import { i18n } from '@/localisation/v2/i18n';
 import { openAddress } from '@/platform/address-opener/openAddress';
-import { showAlert } from '@/platform/alert/showAlert';
 import type { UnpaidOrder } from './order';
 
 /** Opens My Tickets beneath the payment page, for when the traveller comes back. */
@@ -13,8 +13,8 @@ export async function goToPaymentPage(order: UnpaidOrder, navigator: AppNavigato
 /** For an order that is answered while the traveller does something else, and for a page that the browser has blocked. */
 export function offerPayment(order: UnpaidOrder, navigator: AppNavigator): void {
   const { title, message } = i18n.shop.errors.paymentPageNotOpened;
-  showAlert(title, message, [
-    { text: i18n.general.close, style: 'cancel' },
-    { text: i18n.shop.shoppingCart.buttonGoToPayment, onPress: () => goToPaymentPage(order, navigator) },
-  ]);
+  offerAction(title, message, {
+    text: i18n.shop.shoppingCart.buttonGoToPayment,
+    onPress: () => goToPaymentPage(order, navigator),
+  });
 }
