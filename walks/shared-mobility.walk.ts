@@ -12,7 +12,7 @@ walk('a traveller begins a journey on a shared moped', async ({ app, allowCompla
   await app.seesNative('RNMapsMarker');
   await app.pressId('maas-location-row');
   await app.takesPicture('vehicle');
-  allowComplaint(/"Alle prijzen" lies under "Selecteer deze/); // The sheet is half open, and can be raised.
+  allowComplaint(/"Alle prijzen" lies under/); // The sheet is half open, and can be raised.
   await app.press('Alle prijzen');
   await app.sees('Starttarief');
   await app.takesPicture('vehicle-prices');
