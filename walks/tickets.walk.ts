@@ -37,6 +37,8 @@ walk('a traveller orders a day out and a ticket over a broken line, and shows bo
   await app.press('Doorgaan');
   await app.types('kim@post.example', 'E-mail voor factuur');
   await app.takesPicture('checkout');
+  await app.goesBack();
+  await app.press('Doorgaan');
   await app.press(/^Akkoord$/);
   gateway.order('/ticketing/Order', 'lost answer');
   await app.press('Tickets betalen');

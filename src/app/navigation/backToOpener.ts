@@ -7,6 +7,7 @@ import {
   type RouteProp,
   TabActions,
 } from '@react-navigation/native';
+import { isStepBack } from './isStepBack';
 
 interface TabsNavigation {
   getState(): NavigationState;
@@ -31,7 +32,7 @@ export function isOpenedByTab(route: { params?: object } | undefined): route is 
 export function backToOpener({ navigation, route }: { navigation: StackNavigation; route: RouteProp<ParamListBase> }) {
   return {
     beforeRemove({ data }: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
-      if (!isOpenedByTab(route) || !['GO_BACK', 'POP'].includes(data.action.type)) return;
+      if (!isOpenedByTab(route) || !isStepBack(data.action)) return;
       const { openerTab } = route.params;
       // Once the screen has left, but before anything is drawn: it may still ask the traveller to stay.
       void Promise.resolve().then(() => {

@@ -1,5 +1,7 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { isStepBack } from '@/app/navigation/isStepBack';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { useTimedSelector } from '@/app/store/useTimedSelector';
 import { TextButton } from '@/design-system/buttons/TextButton';
@@ -22,6 +24,7 @@ import { useCartSweep } from './useCartSweep';
 import { useIsRemovingReservation } from './useRemoveReservation';
 
 export function ShoppingCartModal() {
+  const navigation = useNavigation();
   const items = useTimedSelector(shoppingCartSelectors.allItems);
   useCartSweep(items);
   const products = useAppSelector(barcodeSelectors.availableProducts);
@@ -38,6 +41,11 @@ export function ShoppingCartModal() {
   const isFree = totals.total === 0;
   const isEmpty = items.length === 0;
   const isSheetOpen = confirming === items;
+  // Back closes the sheet first.
+  usePreventRemove(isSheetOpen && !isOrdering, ({ data: { action } }) => {
+    if (isStepBack(action)) setConfirming(undefined);
+    else navigation.dispatch(action);
+  });
 
   const payButton = (
     <TextButton
