@@ -12,6 +12,7 @@ const texts = {
     pay: 'Betaal',
     fail: 'Laat de betaling mislukken',
     cancel: 'Annuleer',
+    goOn: 'Verder',
     successful: 'Deze bestelling is al betaald.',
     failed: 'Deze bestelling kan niet meer worden betaald.',
     unknown: 'Deze bestelling bestaat niet.',
@@ -22,6 +23,7 @@ const texts = {
     pay: 'Pay',
     fail: 'Let the payment fail',
     cancel: 'Cancel',
+    goOn: 'Continue',
     successful: 'This order has already been paid.',
     failed: 'This order can no longer be paid.',
     unknown: 'This order does not exist.',
@@ -42,7 +44,10 @@ export const paymentSite: Office = (routes, context) => {
     const status = payments.statusOf(payment);
     return sendPage(reply, {
       title,
-      body: status === 'open' ? form(payment, language) : html`<p>${notices[status]}</p>`,
+      body:
+        status === 'open'
+          ? form(payment, language)
+          : html`<p>${notices[status]}</p><a class="button" href="${payment.returnTo[status]}">${notices.goOn}</a>`,
     });
   });
 
