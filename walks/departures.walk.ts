@@ -6,7 +6,7 @@ walk('a traveller finds a stop, keeps it, and opens the trip of a departure', as
   await app.sees('Pl.');
   await app.takesPicture('departures');
   await app.types('Korfhof');
-  await app.pressId('searched-stop');
+  await app.press(/^Korfhof/);
   await app.sees('Lijnen vanuit deze halte');
   await app.takesPicture('stop');
   await app.press('Maak deze halte favoriet');

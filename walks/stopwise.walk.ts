@@ -8,7 +8,7 @@ walk('a traveller in a wheelchair reads why a quay has its score', async ({ app 
 
   await app.followsLink('velunoapp://departures');
   await app.types('Kaapstanderweg');
-  await app.pressId('searched-stop');
+  await app.press(/^Kaapstanderweg/);
   await app.pressId('tab-button-1');
   await app.pressId(/^quay-.*-pressable$/);
   await app.sees('Breedte van de halte');
