@@ -62,7 +62,9 @@ export class MijnVelunoSession {
 
   private renewTokens(): Promise<void> {
     if (this.refreshing) return this.refreshing;
-    const refreshing = onePageAtATime('MijnVeluno tokens', () => this.refreshToken()).finally(() => {
+    // While this page waits for its turn, it may take in the newer token of the one before it.
+    const refreshToken = this.store.getRefreshToken();
+    const refreshing = onePageAtATime('MijnVeluno tokens', () => this.refresh(refreshToken)).finally(() => {
       if (this.refreshing === refreshing) this.refreshing = undefined;
     });
     this.refreshing = refreshing;
@@ -70,9 +72,8 @@ export class MijnVelunoSession {
   }
 
   /** Only a refusal ends the session: without an answer the customer can try again. */
-  private async refreshToken(): Promise<void> {
+  private async refresh(refreshToken: string | undefined): Promise<void> {
     const session = this.endedSessions;
-    const refreshToken = this.store.getRefreshToken();
     if (await this.isRenewedElsewhere(refreshToken)) return;
     try {
       const { AccessToken, RefreshToken, WebViewToken } = await this.inSession(this.api.refreshToken(refreshToken));
