@@ -106,8 +106,8 @@ test.describe('in English', () => {
     await app.takesPicture('routes');
     await app.press('Stadion Zuiderkruis');
     await app.press('Remove');
-    await app.sees('Change the order of your routes');
     await expect(routes).toHaveCount(0);
+    await app.doesNotSee('Change the order of your routes');
   });
 });
 

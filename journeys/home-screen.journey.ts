@@ -24,6 +24,7 @@ test('all widgets are switched on and reordered, and stand so after a restart', 
 
   await app.restart();
   await expect(headingsOf(page)).toHaveText([
+    'Heel Lindervoort binnen bereik',
     'Favoriete routes',
     'Saldochecker',
     'Favoriete haltes',
