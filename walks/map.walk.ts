@@ -8,6 +8,8 @@ walk('a traveller reads the departures of a stop on the map, and swipes to an ow
   await app.press(/^Zoutwaag/);
   await app.seesId('current-stop-marker');
   await app.seesId('next-departures-list');
+  // The list makes way for the stop.
+  await app.doesNotSee('Servicepunten');
   await app.takesPicture('map-stop');
 
   await app.press('Highlights');
