@@ -2,7 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { ApiGateway } from '@/app/gateway/ApiGateway';
 import { JWTGenerator } from '@/app/gateway/JWTGenerator';
@@ -58,4 +58,14 @@ test('gives each key its value, and none where there is not exactly one', async 
 
   const other = renderHook(() => useStringResourceQuery([...keys].reverse()), { wrapper });
   expect(other.result.current.data).toBe(result.current.data);
+});
+
+test('a value outlasts a later reading that fails', async () => {
+  const { result } = renderHook(() => useStringResourceQuery(['urls.closeWithError']), { wrapper });
+  await waitFor(() => expect(result.current.data).toEqual({ 'urls.closeWithError': '/error' }));
+
+  server.order('/cms/stringResource', { status: 500 });
+  await act(() => result.current.refetch());
+  expect(result.current.data).toEqual({ 'urls.closeWithError': '/error' });
+  server.mend();
 });

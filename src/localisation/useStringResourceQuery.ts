@@ -3,7 +3,7 @@ import { useService } from '@/app/registry/useService';
 import { notifyCrashReporter } from '@/platform/crash-reporter/crashReporter';
 import { StringResourceService } from './StringResourceService';
 
-/** The value of each key; absent where it could not be read. */
+/** The value of each key; absent where it could never be read. */
 export type StringResources = Record<string, string | undefined>;
 
 type Options<Result> = Omit<UseQueryOptions<StringResources, Error, Result>, 'queryKey' | 'queryFn'>;
@@ -13,8 +13,11 @@ export function useStringResourceQuery<Result = StringResources>(keys: readonly 
   return useQuery({
     ...options,
     queryKey: ['stringResource', ...[...keys].sort()],
-    queryFn: async () =>
-      Object.fromEntries(await Promise.all(keys.map(async (key) => [key, await read(service, key)]))),
+    queryFn: async ({ client, queryKey }) => {
+      const earlier = client.getQueryData<StringResources>(queryKey);
+      const readOrKeep = async (key: string) => [key, (await read(service, key)) ?? earlier?.[key]];
+      return Object.fromEntries(await Promise.all(keys.map(readOrKeep)));
+    },
   });
 }
 
