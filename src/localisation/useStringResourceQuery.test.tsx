@@ -65,7 +65,7 @@ test('a value outlasts a later reading that fails', async () => {
   await waitFor(() => expect(result.current.data).toEqual({ 'urls.closeWithError': '/error' }));
 
   server.order('/cms/stringResource', { status: 500 });
-  await act(() => result.current.refetch());
-  expect(result.current.data).toEqual({ 'urls.closeWithError': '/error' });
+  const later = await act(() => result.current.refetch());
+  expect(later.data).toEqual({ 'urls.closeWithError': '/error' });
   server.mend();
 });
