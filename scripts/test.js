@@ -11,8 +11,7 @@ const stages = {
   unit: () => runJest('unit'),
   web: buildForBrowser,
   journeys: runJourneys,
-  walks: async () =>
-    runJest('walks', ['--config', 'walks/jest.config.js'], { env: { CHROMIUM: await findChromium() } }),
+  walks: runWalks,
   phones: () => require('./phoneApps').exportForPhones(),
   native: () => require('./nativeProjects').checkNativeProjects(),
 };
@@ -23,8 +22,24 @@ const rounds = [['types', 'lint', 'native', 'web'], ['unit', 'phones'], ['walks'
 async function runJest(name, args = [], options = {}) {
   const report = reportFile(name);
   const result = await runTool('jest', [...args, '--ci', '--json', `--outputFile=${report}`], options);
-  const { numPassedTests: passed, numFailedTests: failed } = readReport(report);
-  return { ...result, passed, failed };
+  const { numPassedTests: passed, numFailedTests: failed, testResults = [] } = readReport(report);
+  return { ...result, passed, failed, failedFiles: testResults.filter(isFailed).map((file) => file.name) };
+}
+
+const isFailed = ({ status }) => status === 'failed';
+
+/** In CI those that fail get a second try, as the journeys do. */
+async function runWalks() {
+  const args = ['--config', 'walks/jest.config.js'];
+  const options = { env: { CHROMIUM: await findChromium() } };
+  const first = await runJest('walks', args, options);
+  if (first.code === 0 || !process.env.CI || first.failedFiles.length === 0) return first;
+
+  console.log(first.output);
+  const second = await runJest('walks', [...args, '--runTestsByPath', ...first.failedFiles], options);
+  if (second.code !== 0) return second;
+  console.log(`${first.failed} walks passed at the second try only`);
+  return { ...second, passed: first.passed + first.failed };
 }
 
 async function buildForBrowser() {
