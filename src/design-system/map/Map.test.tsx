@@ -108,10 +108,12 @@ test('a move that is asked for while the map is being made is made when it is re
   expect(moveTo.mock.calls).toEqual([[applyPadding(route, DefaultMapPadding, layout)]]);
 });
 
-test('a place can be shown in the traveller’s stead', () => {
+test('a place can be shown in the traveller’s stead, also when the map has only just reached the traveller', () => {
   const ref = createRef<MapHandle>();
   show(<Map ref={ref} />);
+  act(() => surface.onRegionChange({ ...user, latitudeDelta: 0.01, longitudeDelta: 0.01 }));
   act(() => ref.current!.moveMapToLocation(new LatLong(52.3, 4.7), true));
+  act(() => jest.advanceTimersByTime(200));
   const closeUp = { latitude: 52.3, longitude: 4.7, latitudeDelta: 0.007, longitudeDelta: 0.007 };
   expect(moveTo).toHaveBeenLastCalledWith(closeUp);
   expect(followButton()).not.toBeNull();

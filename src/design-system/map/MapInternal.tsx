@@ -167,10 +167,14 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
   private onRest(region: Region): void {
     this.isUnderFinger = false;
     this.setState({ currentMapRegion: region });
+    if (!this.isOnItsWay) this.followIfAtUser(region);
+    this.props.onRegionChangeComplete?.(region);
+  }
+
+  private followIfAtUser(region: Region): void {
     const isAtUser = calcApproxDistanceInMeters(this.state.currentUserLocation, region) < followedWithinMeters;
     if (isAtUser) this.startFollowing();
-    else if (!this.isOnItsWay) this.setState({ isFollowingUser: false });
-    this.props.onRegionChangeComplete?.(region);
+    else this.setState({ isFollowingUser: false });
   }
 
   private readonly startFollowing = () => {
