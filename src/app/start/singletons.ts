@@ -26,6 +26,7 @@ import { barcodeStore } from '@/features/tickets/public/store/barcodeStore';
 import { selectLanguage } from '@/localisation/selectLanguage';
 import { initI18n } from '@/localisation/v1/textRuntime';
 import { initI18nV2 } from '@/localisation/v2/textRuntime';
+import { timeZone } from '@/platform/time-zone/timeZone';
 import { slices } from './slices';
 import { usageSelectors } from './usageSelectors';
 
@@ -33,6 +34,8 @@ import { usageSelectors } from './usageSelectors';
 
 // Dates would else ask the system for its language, which takes a while the first time.
 selectLanguage(undefined);
+
+export const zoneAtStart = timeZone();
 
 export const injector = new Injector();
 injector.bindTo(ApiGateway, new ApiGateway(configuration.API_BASE_URL, new JWTGenerator()));

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { Persistor } from '@/app/store/persistence/Persistor';
 import { restartOnceStored } from '@/app/store/persistence/restartOnceStored';
 import { timeZone } from '@/platform/time-zone/timeZone';
-import { injector } from './singletons';
+import { injector, zoneAtStart } from './singletons';
 
 /**
  * The phones' engine, the date formatters and every moment in the state keep the hours of the zone in which the app
@@ -12,10 +12,13 @@ import { injector } from './singletons';
  */
 export function useRestartInOtherTimeZone(): void {
   useEffect(() => {
-    const zoneAtStart = timeZone();
+    const restartIfOther = () => {
+      if (offsetIn(timeZone()) !== offsetIn(zoneAtStart)) restartOnceStored(injector.resolve(Persistor));
+    };
+    // A push message may have started the app long before its first view.
+    restartIfOther();
     const subscription = AppState.addEventListener('change', (state) => {
-      const isOther = state === 'active' && offsetIn(timeZone()) !== offsetIn(zoneAtStart);
-      if (isOther) restartOnceStored(injector.resolve(Persistor));
+      if (state === 'active') restartIfOther();
     });
     return () => subscription.remove();
   }, []);
