@@ -119,6 +119,13 @@ test('a place can be shown in the traveller’s stead, also when the map has onl
   expect(followButton()).not.toBeNull();
 });
 
+test('a cluster that is opened stays in view while the traveller rides on', () => {
+  show(<Map clusteringEnabled />);
+  act(() => surface.onClusterPress!(route));
+  act(() => tellLocation({ ...user, latitude: user.latitude + meters(40) }));
+  expect(moveTo.mock.calls).toEqual([[route]]);
+});
+
 test('a map that comes back shows what it showed, and follows only if it did', () => {
   const view = show(<Map />);
   comeToRest(route);

@@ -125,9 +125,14 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
   }
 
   moveMapToLocation(coordinate: Coordinate, zoomIn = false): void {
-    this.setState({ isFollowingUser: false });
-    this.moveToRegion(this.regionAround(coordinate, zoomIn));
+    this.showInstead(this.regionAround(coordinate, zoomIn));
   }
+
+  /** In the traveller's stead. */
+  private readonly showInstead = (region: Region) => {
+    this.setState({ isFollowingUser: false });
+    this.moveToRegion(region);
+  };
 
   private readonly onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
@@ -226,6 +231,7 @@ export class MapInternal extends Component<MapInternalProps & SavingProps, MapSt
               onGesture={this.onGesture}
               onRegionChange={this.onRegionChange}
               onPress={this.props.onPress}
+              onClusterPress={this.showInstead}
               testID="map-internal"
             >
               {showWalkingCircles && userLocation && (

@@ -7,12 +7,12 @@ import { ClustersContext } from './useIsClustered';
 interface MapClustersProps extends PropsWithChildren {
   /** Absent when the map's markers are not to be clustered. */
   zoom?: number;
-  /** Wants the map to show what a pressed cluster holds. */
-  onOpen(region: Region): void;
+  /** Told where the markers of a pressed cluster lie. */
+  onPress?(region: Region): void;
 }
 
 /** The markers of a map, with a cluster in the place of those that stand too close together. */
-export function MapClusters({ zoom, onOpen, children }: MapClustersProps) {
+export function MapClusters({ zoom, onPress, children }: MapClustersProps) {
   const [clusters] = useState(() => new MarkerClusters());
   useLayoutEffect(() => clusters.setZoom(zoom), [clusters, zoom]);
   const shown = useSyncExternalStore(clusters.subscribe, clusters.getClusters);
@@ -24,7 +24,7 @@ export function MapClusters({ zoom, onOpen, children }: MapClustersProps) {
         <ClusterMarker
           key={`cluster-${cluster.id}`}
           cluster={cluster}
-          onPress={() => onOpen(clusters.areaOf(cluster).toRegion())}
+          onPress={() => onPress?.(clusters.areaOf(cluster).toRegion())}
         />
       ))}
     </ClustersContext>

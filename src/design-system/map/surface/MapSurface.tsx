@@ -24,6 +24,8 @@ export interface MapSurfaceProps extends PropsWithChildren {
   /** The map has come to rest. */
   onRegionChange(region: Region): void;
   onPress?(): void;
+  /** A cluster was pressed that stands for the markers in this region. */
+  onClusterPress?(region: Region): void;
   testID?: string;
 }
 
@@ -37,8 +39,7 @@ export function MapSurface(props: MapSurfaceProps) {
   const { ref, initialRegion, width, clusteringEnabled, onReady, onGesture, onRegionChange, onPress } = props;
   const mapView = useRef<MapView>(null);
   const [zoom, setZoom] = useState(() => zoomOfRegion(initialRegion, width));
-  const moveTo = (region: Region) => mapView.current?.animateToRegion(region);
-  useImperativeHandle(ref, () => ({ moveTo }));
+  useImperativeHandle(ref, () => ({ moveTo: (region) => mapView.current?.animateToRegion(region) }));
 
   return (
     <MapView
@@ -67,7 +68,7 @@ export function MapSurface(props: MapSurfaceProps) {
       showsBuildings={false}
       showsIndoors={false}
     >
-      <MapClusters zoom={clusteringEnabled ? zoom : undefined} onOpen={moveTo}>
+      <MapClusters zoom={clusteringEnabled ? zoom : undefined} onPress={props.onClusterPress}>
         {props.children}
       </MapClusters>
     </MapView>

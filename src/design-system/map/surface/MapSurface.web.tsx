@@ -19,7 +19,7 @@ export const MapSurface: typeof Phone.MapSurface = (props) => {
         <LeafletContext value={surface}>
           <Ground />
           {userLocation && <UserPosition location={userLocation} />}
-          <MapClusters zoom={clusteringEnabled ? zoom : undefined} onOpen={moveTo}>
+          <MapClusters zoom={clusteringEnabled ? zoom : undefined} onPress={props.onClusterPress}>
             {children}
           </MapClusters>
         </LeafletContext>
