@@ -84,7 +84,7 @@ const tours: Record<string, (Trouble | Step[])[]> = {
     { path: '/ticketing/Availability', answer: never, steps: ['Museum De Ververij'], says: oops },
     [goesBack, 'Dierenpark Hertenkamp', taps('continueStep1'), 'Plus, Kind'],
     { path: '/ticketing/CreateReservation', answer: emptyRecord, steps: [taps('continueStep2')], says: 'Probeer opnieuw het ticket te reserveren' },
-    ['OK', 'Andere tickets toevoegen', 'Uur- en dagtickets', 'Ik heb een actiecode', types('gratis')],
+    ['OK', goesBack, 'Uur- en dagtickets', 'Ik heb een actiecode', types('gratis')],
     { path: '/tickets/amyapi.ValidateActionCode', answer: emptyList, steps: ['Bevestigen'], says: 'netwerkfout' },
     [(app) => app.page.keyboard.press('Escape'), /^1 uur reizen/, acceptsConditions],
     { path: '/ticketing/Order', answer: never, steps: ['Tickets betalen'], says: 'Er is niets betaald' },

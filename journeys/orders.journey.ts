@@ -126,10 +126,17 @@ test('what cannot be ordered is named and leaves the cart, and nothing is ordere
   await app.sees('Je winkelwagen is leeg');
 });
 
-test('places that are held only after the traveller has gone on are told there', async ({ app, gateway }) => {
-  gateway.order('/ticketing/CreateReservation', 'late answer');
+test('a reservation that fails can be tried again at once, and one that comes after the traveller has gone on is told there', async ({
+  app,
+  gateway,
+}) => {
+  gateway.order('/ticketing/CreateReservation', 'broken connection');
   await choosesPlanetarium(app);
-  await expect.poll(() => gateway.asked('/ticketing/CreateReservation').length).toBe(1);
+  await app.isTold('Probeer opnieuw');
+  await app.takesPicture('not-reserved');
+  gateway.order('/ticketing/CreateReservation', 'late answer');
+  await app.page.getByTestId('continueStep2').click();
+  await expect.poll(() => gateway.resolve(ReservationBook).bookings.length).toBe(1);
   await app.page.goBack();
   await app.press('Uur- en dagtickets');
   gateway.mend();

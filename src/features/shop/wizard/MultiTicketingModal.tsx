@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RootRoutes } from '@/app/navigation/routes';
 import { useAppSelector } from '@/app/store/useAppSelector';
 import { useTimedSelector } from '@/app/store/useTimedSelector';
@@ -49,35 +49,42 @@ export function MultiTicketingModal({ route }: NativeStackScreenProps<RootRoutes
     else finish({ product, availability, tickets });
   }
 
-  if (isBusy) return <SpinnerScreen />;
   return (
-    <Screen>
-      {!isTyping && <StepBar step={progress.step} isStep3Enabled={product.hasExtraFields} onBackTo={backTo} />}
-      {cartIsFull && (
-        <View style={lumoraStyles.cardWithMargin}>
-          <CartWarning text={i18n.shop.shoppingCart.ticketLimitReached} />
-        </View>
-      )}
-      <StepFocus step={progress.step}>
-        {progress.step === 1 && (
-          <Step1 product={product} onComplete={(availability) => setProgress({ step: 2, availability })} />
+    <>
+      {isBusy && <SpinnerScreen />}
+      {/* What was entered is still there when the reservation fails. */}
+      <Screen style={isBusy && styles.hidden}>
+        {!isTyping && <StepBar step={progress.step} isStep3Enabled={product.hasExtraFields} onBackTo={backTo} />}
+        {cartIsFull && (
+          <View style={lumoraStyles.cardWithMargin}>
+            <CartWarning text={i18n.shop.shoppingCart.ticketLimitReached} />
+          </View>
         )}
-        {progress.step === 2 && (
-          <Step2
-            product={product}
-            availability={progress.availability}
-            onComplete={(lines) => completeTickets(progress.availability, lines)}
-          />
-        )}
-        {progress.step === 3 && (
-          <Step3
-            privacyStatement={isTyping ? undefined : product.privacyStatement}
-            onComplete={(contactInfo) =>
-              finish({ product, availability: progress.availability, tickets: progress.tickets, contactInfo })
-            }
-          />
-        )}
-      </StepFocus>
-    </Screen>
+        <StepFocus step={progress.step}>
+          {progress.step === 1 && (
+            <Step1 product={product} onComplete={(availability) => setProgress({ step: 2, availability })} />
+          )}
+          {progress.step === 2 && (
+            <Step2
+              product={product}
+              availability={progress.availability}
+              onComplete={(lines) => completeTickets(progress.availability, lines)}
+            />
+          )}
+          {progress.step === 3 && (
+            <Step3
+              privacyStatement={isTyping ? undefined : product.privacyStatement}
+              onComplete={(contactInfo) =>
+                finish({ product, availability: progress.availability, tickets: progress.tickets, contactInfo })
+              }
+            />
+          )}
+        </StepFocus>
+      </Screen>
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+});

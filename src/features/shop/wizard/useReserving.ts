@@ -9,7 +9,7 @@ import { showAlert } from '@/platform/alert/showAlert';
 import type { ReservationDraft } from '../public/attractions/reservation';
 import { reserveForCart } from './reserveForCart';
 
-/** The end of the wizard: it reserves once, closes, and leads to the cart. */
+/** The end of the wizard: it reserves once, closes, and leads to the cart. After a failure it stays, for another try. */
 export function useReserving() {
   const reserve = useService(reserveForCart);
   const navigation = useNavigation();
@@ -24,8 +24,12 @@ export function useReserving() {
     const outcome = await reserve(draft);
 
     const { title, description } = i18n.shop.multiTicketing.modal.createReservationError;
-    if (outcome !== 'added')
-      showAlert(title, outcome === 'failed' ? description : i18n.shop.shoppingCart.ticketLimitReached);
+    if (outcome === 'failed') {
+      hasBegun.current = false;
+      setIsBusy(false);
+      return showAlert(title, description);
+    }
+    if (outcome === 'cartIsFull') showAlert(title, i18n.shop.shoppingCart.ticketLimitReached);
     if (navigation.isFocused()) {
       navigation.goBack();
       navigator.showShoppingCart();
