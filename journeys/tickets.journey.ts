@@ -58,9 +58,11 @@ test('a traveller buys two tickets, activates one, and shows it in a tunnel', as
   await app.press('Volgende');
   await app.sees('2 van 2');
   await app.takesPicture('to-activate');
-  await app.press('Sluiten');
+  await app.press('Vorige');
 
   await clock.moveOn({ minutes: 61 });
+  await expect(app.page.getByTestId('ticket-carousel')).toContainText('Verlopen op');
+  await app.takesPicture('expired');
   await app.restart('tickets/mine');
   await app.sees('Verlopen op');
   await app.doesNotSee('Toon barcode');

@@ -1,19 +1,29 @@
 import { DateTime } from 'luxon';
 import { StyleSheet, View } from 'react-native';
 import { formatTime, toLocalString } from '@/app/formatting/dateTexts';
+import { toMillis } from '@/app/time/toMillis';
+import { Colors } from '@/design-system/colors/Colors';
+import { useClockReading } from '@/design-system/hooks/useClockReading';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text, type TextProps } from '@/design-system/typography/Text';
 import { i18n } from '@/localisation/v2/i18n';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
 import type { UnactivatedPurchase } from '../public/records/purchase';
 
+/** It may run out while it is being shown. */
 export function ActivatedTicketExpiresOn({ expiresOn }: { expiresOn: DateTime }) {
   const { isShortDevice, isShorterDevice } = deviceDimensions();
-  const title = i18n.shop.ticketCarousel.expiresOn;
+  const hasExpired = useClockReading((now) => expiresOn.toMillis() <= now, toMillis({ seconds: 5 }));
+  const title = hasExpired ? i18n.shop.myTickets.expiredOn : i18n.shop.ticketCarousel.expiresOn;
   const smallVariant = isShorterDevice ? 'captionBold' : 'labelBold';
   return (
     <View {...readAsOne(title, toLocalString(expiresOn, DateTime.DATETIME_MED))}>
-      <FixedText variant={isShortDevice ? smallVariant : 'paragraphBold'}>{title}</FixedText>
+      <FixedText
+        variant={isShortDevice ? smallVariant : 'paragraphBold'}
+        color={hasExpired ? Colors.warningRed : undefined}
+      >
+        {title}
+      </FixedText>
       <TicketDate time={expiresOn} />
     </View>
   );
