@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { styleConsts } from '@/design-system/style/styleConsts';
-import { minimumFindLocationsSearchLength } from '@/features/planner/public/places/placeQueries';
+import { isLongEnoughToSearch } from '@/features/planner/public/places/placeQueries';
 import { i18n } from '@/localisation/v2/i18n';
 import { SearchedDeparturesResult } from '../search/SearchedDeparturesResult';
 import { useSearchedTransportTypesWithLinesAndStopsQuery } from '../search/searchResult';
@@ -17,7 +17,7 @@ export function DeparturesScreenContent({ rawSearchText }: { rawSearchText: stri
 function Search({ queryText }: { queryText: string }) {
   const searchResult = useSearchedTransportTypesWithLinesAndStopsQuery(queryText);
   const hasLineHit = Object.keys(searchResult.data?.transportTypesWithLines ?? {}).length > 0;
-  if (queryText.length < minimumFindLocationsSearchLength && !hasLineHit) return null;
+  if (!isLongEnoughToSearch(queryText) && !hasLineHit) return null;
   return <SearchedDeparturesResult searchResult={searchResult} />;
 }
 

@@ -4,7 +4,7 @@ import { useDebounced } from '@/design-system/hooks/useDebounced';
 import { useIsScreenInFront } from '@/design-system/hooks/useIsScreenInFront';
 import {
   findLocationQuery,
-  minimumFindLocationsSearchLength,
+  isLongEnoughToSearch,
   useFindLocationQuery,
 } from '@/features/planner/public/places/placeQueries';
 
@@ -14,7 +14,7 @@ export function useLocationSearch(text: string, isOpen: boolean) {
   const queryClient = useQueryClient();
   const isFocused = useIsScreenInFront();
   const settledText = useDebounced(text, typingPauseMillis);
-  const isActive = isOpen && settledText.length >= minimumFindLocationsSearchLength;
+  const isActive = isOpen && isLongEnoughToSearch(settledText);
   const results = useFindLocationQuery(settledText, { enabled: isActive && isFocused });
 
   return {
@@ -22,7 +22,7 @@ export function useLocationSearch(text: string, isOpen: boolean) {
     results,
     /** For the text as it stands: the results on show may be those of an earlier one. */
     async findFirstResult(): Promise<JourneyAdviceLocation | undefined> {
-      if (text.length < minimumFindLocationsSearchLength) return undefined;
+      if (!isLongEnoughToSearch(text)) return undefined;
       const locations = await queryClient.fetchQuery(findLocationQuery(text)).catch(() => []);
       return locations[0];
     },

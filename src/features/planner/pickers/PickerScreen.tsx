@@ -11,7 +11,7 @@ import { hideKeyboardOnDrag } from '@/platform/scroll/hideKeyboardOnDrag';
 import { LocationPickerHeader } from '../public/picker-rows/LocationPickerHeader';
 import type { PickerListProps } from '../public/picker-rows/PickerLocationsList';
 import { SearchedPickerLocations } from '../public/picker-rows/SearchedPickerLocations';
-import { minimumFindLocationsSearchLength, useFindLocationQuery } from '../public/places/placeQueries';
+import { isLongEnoughToSearch, useFindLocationQuery } from '../public/places/placeQueries';
 
 interface Props extends PickerListProps {
   initialSearchText?: string;
@@ -25,8 +25,8 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
   const [searchText, setSearchText] = useState(initialSearchText);
   const [hasStartedSearching, setHasStartedSearching] = useState(false);
   const settledText = useDebounced(searchText, 100);
-  const isSearching = hasStartedSearching && isLongEnough(searchText);
-  const results = useFindLocationQuery(settledText, { enabled: isSearching && isLongEnough(settledText) });
+  const isSearching = hasStartedSearching && isLongEnoughToSearch(searchText);
+  const results = useFindLocationQuery(settledText, { enabled: isSearching && isLongEnoughToSearch(settledText) });
   // What stands there stays until there is something to put in its place.
   const hasResults = isSearching && !results.isPending;
   const scrollView = useRef<ScrollView>(null);
@@ -68,10 +68,6 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
       </View>
     </Screen>
   );
-}
-
-function isLongEnough(text: string): boolean {
-  return text.length >= minimumFindLocationsSearchLength;
 }
 
 const pickerStyles = StyleSheet.create({

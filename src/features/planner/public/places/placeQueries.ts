@@ -10,7 +10,12 @@ import { findLocationByStopCode } from './findLocationByStopCode';
 
 type Options<Data> = Omit<Partial<UseQueryOptions<Data>>, 'queryKey' | 'queryFn' | 'select'>;
 
-export const minimumFindLocationsSearchLength = 3;
+const shortestSearchText = 3;
+
+/** Blanks around a text, which phones add by themselves, search for nothing. */
+export function isLongEnoughToSearch(text: string): boolean {
+  return text.trim().length >= shortestSearchText;
+}
 
 export function findLocationQuery(searchText: string) {
   return queryOptions({
@@ -24,7 +29,7 @@ export function findLocationQuery(searchText: string) {
 export function useFindLocationQuery(searchText: string, options?: Options<JourneyAdviceLocation[]>) {
   return useQuery({
     ...findLocationQuery(searchText),
-    enabled: searchText.length >= minimumFindLocationsSearchLength,
+    enabled: isLongEnoughToSearch(searchText),
     placeholderData: keepPreviousData,
     ...options,
   });
