@@ -1,4 +1,5 @@
 import { uuidV4 } from '../random/uuidV4';
+import { liesWithin } from './liesWithin';
 import { bridgeScript, type PageRequest } from './pageBridge.web';
 import type { WebViewSource } from './webViewProps';
 
@@ -18,13 +19,13 @@ export async function fetchPage(
   signal: AbortSignal,
 ): Promise<FetchedPage> {
   const id = uuidV4();
-  const isWithinSite = (address: string) => new URL(address).href.startsWith(new URL(login!.site).href);
+  const mayLogIn = login && [url, from].every((address) => liesWithin(address, login.site));
   try {
     const response = await fetch(url, {
       method: form === undefined ? 'GET' : 'POST',
       body: form === undefined ? undefined : new URLSearchParams(form),
       // No other page may act for the customer. The browser drops "Authorization" when redirected to another host.
-      headers: login && [url, from].every(isWithinSite) ? login.headers : undefined,
+      headers: mayLogIn ? login.headers : undefined,
       credentials: 'omit',
       cache: 'no-store',
       referrerPolicy: 'no-referrer',
