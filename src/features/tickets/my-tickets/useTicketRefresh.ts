@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useService } from '@/app/registry/useService';
@@ -11,14 +12,16 @@ import { barcodeStore } from '../public/store/barcodeStore';
 const pollMillis = 10_000;
 
 /**
- * Asks after every ticket when the traveller comes to the screen, and for as long as it is open after unpaid ones and
- * after orders that have had no answer: every few seconds, and at once when the connection is back.
+ * Asks after every ticket when the traveller comes to the screen, and for as long as it is in front after unpaid ones
+ * and after orders that have had no answer: every few seconds, and at once when the connection is back. Beneath the cart
+ * it rests, or an order would vanish from there without a word.
  */
 export function useTicketRefresh(isRestored: boolean): void {
   const dispatch = useAppDispatch();
   const { refreshAllPurchases, refreshPaymentPendingPurchases } = useService(barcodeStore).actions;
   const { refreshReservations } = useService(multiTicketingStore).actions;
   const ordering = useService(Ordering);
+  const isFocused = useIsFocused();
   const isAppActive = useIsAppActive();
 
   useEffectOnViewActive(() => {
@@ -28,7 +31,7 @@ export function useTicketRefresh(isRestored: boolean): void {
   }, [isRestored]);
 
   useEffect(() => {
-    if (!isAppActive) return;
+    if (!isFocused || !isAppActive) return;
     let isUnderWay = false;
     const poll = async () => {
       ordering.askAgain();
@@ -45,5 +48,5 @@ export function useTicketRefresh(isRestored: boolean): void {
       clearInterval(timer);
       stopWatching();
     };
-  }, [isAppActive, dispatch, ordering, refreshPaymentPendingPurchases, refreshReservations]);
+  }, [isFocused, isAppActive, dispatch, ordering, refreshPaymentPendingPurchases, refreshReservations]);
 }
