@@ -148,6 +148,8 @@ test('an order whose answer is lost comes back as the same order, also after a r
   await enterCode('gratis');
   gateway.order('/ticketing/Order', 'lost answer');
   expect(await order()).toEqual({ state: 'failed', reason: 'unanswered' });
+  gateway.order('/ticketing/Order', { status: 429, body: { message: 'Too many requests' } });
+  expect(await order()).toEqual({ state: 'failed', reason: 'unanswered' });
   expect(items()).toHaveLength(1);
 
   await restartBoth();

@@ -25,6 +25,7 @@ test.each([
   [401, { LoginStatus: 'Invalid', AttemptsLeft: '3' }, 'unknown'],
   [403, { Resultcode: 1 }, 'notAuthorized'],
   [500, { ResultDescription: 'Success' }, 'noAnswer'],
+  [429, { message: 'Too many requests' }, 'noAnswer'],
   [400, null, 'unknown'],
 ] as const)('status %i with %j is %s', async (status, body, kind) => {
   const request = status < 400 ? Promise.resolve(body) : Promise.reject(new RequestError('refused', status, body));
