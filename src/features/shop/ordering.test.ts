@@ -94,7 +94,7 @@ test('the cart and the payment page agree to the cent, and each kind of line fin
   // The second code is worth more than its ticket.
   expect(totals).toEqual({ subTotal: 5 * 875 + 2 * 1795 + 895, discount: 250 + 875, total: 7735 });
 
-  await order();
+  expect(await order()).toMatchObject({ state: 'unpaid', total: totals.total });
   expect(totalOf(gateway.resolve(Payments).all[0]!)).toBe(totals.total);
   expect(state().barcodes.purchases.map(({ productId }) => productId)).toEqual(Array(5).fill('2001'));
   expect(multiTicketingSelectors.getPendingReservations(state())).toHaveLength(1);

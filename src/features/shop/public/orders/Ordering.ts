@@ -70,9 +70,9 @@ export class Ordering {
   private async writeDown(lines: CartItem[]): Promise<SentOrder | undefined> {
     const { actions, selectors } = this.orders;
     const state = this.store.getState();
-    const isFree = calculateTotals(lines, state.barcodes.products).total === 0;
-    const giveUpAt = isFree ? undefined : DateTime.now().plus(timeToPay).toMillis();
-    const order: SentOrder = { state: 'sent', id: uuidV4(), lines, giveUpAt };
+    const { total } = calculateTotals(lines, state.barcodes.products);
+    const giveUpAt = total === 0 ? undefined : DateTime.now().plus(timeToPay).toMillis();
+    const order: SentOrder = { state: 'sent', id: uuidV4(), lines, total, giveUpAt };
     const open = [...selectors.sentOrders(state), ...selectors.unpaidOrders(state)];
     this.store.dispatch(actions.forget(state.orders.orders.filter((one) => !open.includes(one))));
     this.store.dispatch(actions.keep(order));

@@ -14,6 +14,8 @@ interface Ordered {
   /** The app's own. The back office answers an order that comes again under its id with the same one. */
   id: string;
   lines: CartItem[];
+  /** In euro cents, at the prices of that moment. */
+  total: number;
 }
 
 /** Written down before it leaves. Its answer is on the way, or lost: then the order is sent again. */
