@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { isRefusal } from '@/app/gateway/isRefusal';
 import { useService } from '@/app/registry/useService';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Card } from '@/design-system/cards/Card';
@@ -11,7 +12,7 @@ import { styleConsts } from '@/design-system/style/styleConsts';
 import { Text } from '@/design-system/typography/Text';
 import type { ActionCodeDiscount } from '@/features/tickets/public/amyyon/AmyyonService';
 import { i18n } from '@/localisation/v2/i18n';
-import { explainError, isUnanswered } from '../public/ticketing/describeError';
+import { explainError } from '../public/ticketing/describeError';
 import { addActionCode } from './addActionCode';
 
 interface Props {
@@ -51,7 +52,7 @@ export function ActionCodeModal({ isVisible, onClose, onSelect }: Props) {
       if (result === 'cartIsFull') setFailure({ text: i18n.shop.shoppingCart.ticketLimitReached, isRefusal: false });
       else accept(result);
     } catch (error) {
-      setFailure({ text: explainError(error), isRefusal: !isUnanswered(error) });
+      setFailure({ text: explainError(error), isRefusal: isRefusal(error) });
       // The button that was pressed now waits for another code.
       field.current?.focus();
     }
