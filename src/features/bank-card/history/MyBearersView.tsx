@@ -22,7 +22,7 @@ interface Filter {
 }
 
 export function MyBearersView({ bearer, onRemove }: { bearer: Bearer; onRemove(): void }) {
-  // Applying the same period again loads it again: that is the way on after a failure.
+  // Applying the same period again loads it again.
   const [{ chosen, timesApplied }, setFilter] = useState<Filter>({ timesApplied: 0 });
   const lastWeeks = fourWeeksUntil(useToday());
   const period = chosen ?? lastWeeks;
