@@ -1,4 +1,4 @@
-import { renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import { useContext } from 'react';
 import { Button } from 'react-native';
@@ -43,7 +43,7 @@ test('each card shows three departures, and a pull asks for all of them again', 
   gateway.mend();
 }, 60_000);
 
-test('a ferry line gives only its own departures, from the first stop of its timetable', async () => {
+test('a ferry line gives only its own departures, from the first stop of its timetable, and at night none', async () => {
   const wrapper = surroundingsOf(await startTestApp({ gateway }));
   const lines = renderHook(useFerryLinesQuery, { wrapper }).result;
   await waitFor(() => expect(lines.current.isSuccess).toBe(true));
@@ -54,4 +54,9 @@ test('a ferry line gives only its own departures, from the first stop of its tim
   const { destination } = directionsInformation.find(({ direction }) => direction === 'Outbound')!;
   const row = { lineNumber: linePublicName, lineDestination: destination, transportType: 'Ferry' };
   expect(result.current.data).toMatchObject([row, row]);
+
+  gateway.order('/travel-information/getVisits', { status: 404, body: { errorType: 'NoVisitsFound' } });
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.data).toEqual([]));
+  gateway.mend();
 }, 60_000);

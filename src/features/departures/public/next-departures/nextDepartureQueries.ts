@@ -47,7 +47,7 @@ export function useUniqueNextDeparturesQuery(stopCode: string): NextDeparturesQu
   return useNextDeparturesQuery([stopCode]);
 }
 
-/** The departures of one of our own lines from its first stop. An hour without any is a failure here. */
+/** The departures of one of our own lines from its first stop. */
 export function useLineNextDeparturesQuery(
   linePlanningNumber: string,
   direction: Direction,
@@ -73,7 +73,7 @@ async function fetchVisitsAtFirstStop(linePlanningNumber: string, direction: Dir
   });
   const [firstStop] = stops;
   if (!firstStop) throw new Error(`Line ${linePlanningNumber} has no stops in its timetable`);
-  return getVisits(comingHourAt([firstStop.clusterCode ?? '']));
+  return fetchVisits(comingHourAt([firstStop.clusterCode ?? '']));
 }
 
 function comingHourAt(stopCodes: string[]): GetVisitsRequest {
