@@ -16,7 +16,7 @@ export function SearchedDeparturesResult({ searchResult }: { searchResult: UseQu
   const failure = isNetworkError(searchResult.error) ? stopsListError.networkError : stopsListError.genericError;
   const { data } = searchResult;
   const count = data && countOf(data);
-  useAnnouncedResults(count);
+  useAnnouncedResults(count, data);
   return (
     <QueryView
       query={withData(searchResult, count === 0 ? null : data)}

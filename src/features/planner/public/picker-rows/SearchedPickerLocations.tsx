@@ -11,7 +11,7 @@ interface Props extends PickerListProps {
 }
 
 export function SearchedPickerLocations({ results, ...list }: Props) {
-  useAnnouncedResults(results.data?.length);
+  useAnnouncedResults(results.data?.length, results.data);
   const { networkError, noLocationsFound } = i18n.planner.modals.locationPicker.searchLocationsError;
   return (
     <QueryView
