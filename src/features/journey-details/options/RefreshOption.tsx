@@ -2,6 +2,7 @@ import type { QueryObserverResult } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { Journey } from '@/app/travel-information/journey';
 import { FormError } from '@/design-system/form/FormError';
+import { useIsMountedRef } from '@/design-system/hooks/useIsMountedRef';
 import { Icons } from '@/design-system/icons/Icons';
 import { i18n } from '@/localisation/v2/i18n';
 import { journeyFailureText } from '../journeyFailureText';
@@ -18,6 +19,7 @@ interface Props {
 export function RefreshOption({ journey, onRefresh, onCloseMenu }: Props) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [failure, setFailure] = useState<string>();
+  const isMounted = useIsMountedRef();
 
   async function refresh() {
     setFailure(undefined);
@@ -25,7 +27,8 @@ export function RefreshOption({ journey, onRefresh, onCloseMenu }: Props) {
     const { error } = await onRefresh();
     setIsRefreshing(false);
     if (error) setFailure(journeyFailureText(error));
-    else onCloseMenu();
+    // The traveller may have closed the menu meanwhile, and opened it again.
+    else if (isMounted.current) onCloseMenu();
   }
 
   return (
