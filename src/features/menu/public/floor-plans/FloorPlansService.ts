@@ -10,7 +10,7 @@ interface FloorPlanDto {
   url: string;
 }
 
-export interface FloorPlan {
+interface FloorPlan {
   /** Empty when the group has no title. */
   groupName: string;
   title: string;
