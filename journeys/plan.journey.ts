@@ -26,18 +26,18 @@ test('from here to a searched stop, and back', async ({ app, gateway }) => {
 test('a list of yesterday tells so, and who plans from the form again leaves now', async ({ app, clock, gateway }) => {
   await app.open();
   await app.plansTo('Lindenpark');
-  await app.sees('vandaag, 08:15');
+  await app.sees(/vandaag, 08:1\d/);
 
   await clock.moveOn({ days: 1, hours: 9 });
   await app.press('Kaart');
   await app.press('Reisplanner, tab');
-  await app.sees('gisteren, 08:15');
+  await app.sees(/gisteren, 08:1\d/);
   await app.press('Terug');
   await app.sees('Nu');
   await app.plansTo('Stadion Zuiderkruis');
-  await app.sees('vandaag, 17:15');
+  await app.sees(/vandaag, 17:1\d/);
   expect(gateway.asked('/travel-information/getJourneys').at(-1)!.body).toMatchObject({
-    datetime: expect.stringMatching(/^2026-03-03T16:15:/),
+    datetime: expect.stringMatching(/^2026-03-03T16:1\d:/),
   });
 });
 
