@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
+import { useIsMountedRef } from '@/design-system/hooks/useIsMountedRef';
 import { i18n } from '@/localisation/v2/i18n';
 import { AssistedButton } from '@/platform/assisted-button/AssistedButton';
 import { BoardTile } from './BoardTile';
@@ -18,13 +20,16 @@ interface Props {
 
 /** The board as it is swiped over. */
 export function SwipeBoard({ tiles, onSelectLocations }: Props) {
+  const navigation = useNavigation();
+  const isMounted = useIsMountedRef();
   const { nameOf, locate } = useBoardPlaces();
   const dragEnds = tiles.filter(({ id }) => nameOf(id) !== undefined);
   const emptyFavorites = tiles.filter(({ id }) => favoriteTileIds.includes(id) && nameOf(id) === undefined);
 
   const { gesture, line, startTile, isActive, choose } = useSwipe(dragEnds, async (start, end) => {
     const locations = await locate(start, end);
-    if (locations) onSelectLocations(locations);
+    // A traveller who has gone elsewhere while the places were looked up isn't pulled back.
+    if (locations && isMounted.current && navigation.isFocused()) onSelectLocations(locations);
   });
 
   function describe(id: number): string {
