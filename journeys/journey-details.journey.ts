@@ -99,12 +99,12 @@ test('a journey that can no longer be refreshed stays readable', async ({ app, c
   await expect(app.page.getByTestId('JourneyDetailsOptionsMenu')).toHaveCount(0);
 });
 
-test('another platform shows while the journey is open', async ({ app, clock }) => {
+test('another platform shows as soon as the phone comes out of the pocket', async ({ app, clock }) => {
   await openJourney(app, 'Elzenmeer', '12:47');
   const platforms = app.page.getByText(/^(Perron|Platform) /);
   const before = await platforms.allTextContents();
   await clock.moveOn({ minutes: 30 });
-  await lookAgain(app);
+  await app.lookAwayAndBack();
   await expect.poll(() => platforms.allTextContents()).not.toEqual(before);
   await app.takesPicture('other platform');
 });

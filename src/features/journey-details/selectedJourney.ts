@@ -26,7 +26,5 @@ export function useSelectedJourneyRefresh() {
     enabled: isFocused && Boolean(chosen?.journeyId) && isReplannableJourney(chosen!),
     staleTime: toMillis({ minute: 1 }),
     refetchInterval: askEvery(toMillis({ minute: 1 })),
-    refetchOnWindowFocus: false,
-    refetchOnMount: false,
   });
 }
