@@ -27,8 +27,15 @@ export function useTransportTypesWithLinesAndStopsByQueryQuery<Data = LinesAndSt
 }
 
 async function searchLinesAndStops(client: QueryClient, searchString: string): Promise<LinesAndStops> {
-  const [lines, stops] = await Promise.all([fetchOwnLines(client), searchStops(client, searchString)]);
-  return { transportTypesWithLines: matchLines(searchString, lines), stops };
+  const [lines, stops] = await Promise.allSettled([fetchOwnLines(client), searchStops(client, searchString)]);
+  if (lines.status === 'rejected') throw lines.reason;
+  const transportTypesWithLines = matchLines(searchString, lines.value);
+  if (stops.status === 'fulfilled') return { transportTypesWithLines, stops: stops.value };
+
+  // As long as there is a connection, the lines can be shown without the stops.
+  const hasLines = Object.keys(transportTypesWithLines).length > 0;
+  if (!hasLines || isFailureOfType(stops.reason, 'NetworkError')) throw stops.reason;
+  return { transportTypesWithLines, stops: [] };
 }
 
 function fetchOwnLines(client: QueryClient) {
@@ -40,14 +47,13 @@ function fetchOwnLines(client: QueryClient) {
   });
 }
 
-/** As long as there is a connection, the lines can be shown without the stops. */
 function searchStops(client: QueryClient, searchString: string): Promise<Stop[]> {
   return client.fetchQuery({
     queryKey: ['getStopsByQuery', searchString],
     queryFn: () =>
       getStopsByQuery({ searchString, includeDetails: true }).catch((error) => {
-        if (isFailureOfType(error, 'NetworkError')) throw error;
-        return [];
+        if (isFailureOfType(error, 'NoStopsFound')) return [];
+        throw error;
       }),
     staleTime: toMillis({ minutes: 2 }),
     gcTime: toMillis({ minutes: 2 }),
