@@ -30,43 +30,33 @@ interface NoticeDto {
   developerModeOnly?: boolean;
 }
 
-/** What the editors want to tell on the home screen. A notice that can't be read is no notice. */
+/** What the editors want to tell on the home screen. */
 @Service(ContentfulAPI)
 export class ServiceNotificationsService {
   constructor(private readonly cms: ContentfulAPI) {}
 
   async getServiceNotification(): Promise<ServiceNotification | null> {
-    try {
-      const { items } = await this.cms.getEntities<NoticeDto & { lastUpdated: string }>(
-        'notification',
-        ['title', 'lastUpdated', 'urgency', 'content', 'developerModeOnly'],
-        i18n.getLanguage(),
-      );
-      if (!items[0]) return null;
-      const { title, lastUpdated, content, developerModeOnly = false } = items[0].fields;
-      return { title, lastUpdated: DateTime.fromISO(lastUpdated), content, developerModeOnly };
-    } catch (error) {
-      console.debug('Could not load ServiceNotification', error);
-      return null;
-    }
+    const { items } = await this.cms.getEntities<NoticeDto & { lastUpdated: string }>(
+      'notification',
+      ['title', 'lastUpdated', 'urgency', 'content', 'developerModeOnly'],
+      i18n.getLanguage(),
+    );
+    if (!items[0]) return null;
+    const { title, lastUpdated, content, developerModeOnly = false } = items[0].fields;
+    return { title, lastUpdated: DateTime.fromISO(lastUpdated), content, developerModeOnly };
   }
 
   /** The notice for the highest released version, when this app is older. */
   async getSystemUpdateNotification(): Promise<SystemUpdateNotification | null> {
-    try {
-      const entries = await this.cms.getAllEntities<NoticeDto & { maximumVersionNumber?: string }>(
-        'system-update-notification',
-        ['title', 'content', 'urgency', 'maximumVersionNumber', 'developerModeOnly'],
-        i18n.getLanguage(),
-      );
-      const versions = entries.flatMap(({ fields }) => fields.maximumVersionNumber ?? []);
-      const highest = maxSatisfying(versions, '*');
-      if (!highest || !isLower(appVersion(), highest)) return null;
-      const { fields } = entries.find((entry) => entry.fields.maximumVersionNumber === highest)!;
-      return { ...fields, maximumVersionNumber: highest, developerModeOnly: fields.developerModeOnly ?? false };
-    } catch (error) {
-      console.debug('Could not load System Update Notification', error);
-      return null;
-    }
+    const entries = await this.cms.getAllEntities<NoticeDto & { maximumVersionNumber?: string }>(
+      'system-update-notification',
+      ['title', 'content', 'urgency', 'maximumVersionNumber', 'developerModeOnly'],
+      i18n.getLanguage(),
+    );
+    const versions = entries.flatMap(({ fields }) => fields.maximumVersionNumber ?? []);
+    const highest = maxSatisfying(versions, '*');
+    if (!highest || !isLower(appVersion(), highest)) return null;
+    const { fields } = entries.find((entry) => entry.fields.maximumVersionNumber === highest)!;
+    return { ...fields, maximumVersionNumber: highest, developerModeOnly: fields.developerModeOnly ?? false };
   }
 }

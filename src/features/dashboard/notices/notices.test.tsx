@@ -72,3 +72,16 @@ test.each([
     await screen.findByTestId(`notification-${shown}`);
   },
 );
+
+test('a notice stays when it cannot be read again', async () => {
+  publish('notification', [{ title: 'storm', content: 'Text' }]);
+  app = await startTestApp({ gateway });
+  await drawView(<DashboardNotification isTouched={false} />, app);
+  await screen.findByTestId('notification-storm');
+
+  gateway.order('/cms/notification', { status: 400 });
+  await act(() => app.queryClient.refetchQueries());
+  screen.unmount();
+  await drawView(<DashboardNotification isTouched={false} />, app);
+  expect(screen.getByTestId('notification-storm')).toBeVisible();
+});

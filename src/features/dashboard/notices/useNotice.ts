@@ -11,7 +11,10 @@ export type DashboardNotice = ServiceNotification | SystemUpdateNotification;
 
 const noticeTimes = { staleTime: toMillis({ seconds: 5 }), gcTime: toMillis({ minutes: 15 }) };
 
-/** The one notice to show. A service notice goes before an update notice, and one for developers before both. */
+/**
+ * The one notice to show. A service notice goes before an update notice, and one for developers before both. A notice
+ * that was read once outlasts a later reading that fails.
+ */
 export function useNotice(): DashboardNotice | undefined {
   const isDeveloperMode = useIsDeveloperMode();
   const notices = [useServiceNotificationsQuery().data, useSystemUpdateNotificationsQuery().data].filter(notEmpty);
