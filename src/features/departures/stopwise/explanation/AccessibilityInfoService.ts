@@ -15,18 +15,12 @@ const fields = ['name', 'id', 'modalHeader', 'markdownBody1', 'markdownBody2', '
 export class AccessibilityInfoService {
   constructor(private readonly cms: ContentfulAPI) {}
 
-  /** Gives no explanations when they can't be had. */
   async getAccessibilityInfo(): Promise<AccessibilityInfo[]> {
-    try {
-      const { items, includes } = await this.cms.getEntities<AccessibilityInfoFields>(
-        'stopwiseexplanationmodal',
-        fields,
-        i18n.getLanguage(),
-      );
-      return items.map((item) => mapToAccessibilityInfo(item.fields, includes?.Asset ?? [])).filter(notEmpty);
-    } catch (error) {
-      console.debug(`An error occurred while fetching Stopwise explanation modal content: ${error}`);
-      return [];
-    }
+    const { items, includes } = await this.cms.getEntities<AccessibilityInfoFields>(
+      'stopwiseexplanationmodal',
+      fields,
+      i18n.getLanguage(),
+    );
+    return items.map((item) => mapToAccessibilityInfo(item.fields, includes?.Asset ?? [])).filter(notEmpty);
   }
 }
