@@ -8,6 +8,7 @@ import { lumoraStyles } from '@/design-system/style/placeStyles';
 import { styleConsts } from '@/design-system/style/styleConsts';
 import { usePlanner } from '@/features/planner/public/planning/PlannerContext';
 import { JourneyDetailsRouteHeader } from '@/features/planner/public/summary/JourneyDetailsRouteHeader';
+import { shownDuration } from '@/features/planner/public/summary/journeyTimes';
 import { SmallWaitCta } from '@/features/wait/public/SmallWaitCta';
 import { i18n } from '@/localisation/v2/i18n';
 import { JourneyDetailsFares } from '../fares/JourneyDetailsFares';
@@ -48,7 +49,7 @@ export function JourneyDetailsBottomSheet() {
         <JourneyDetailsSummaryHeader
           journeyDateTime={DateTime.fromISO(journey.departureDatetime)}
           priceInCents={journey.fareInfo?.fullPriceEuroCents ?? undefined}
-          durationInMinutes={journey.durationInMinutes ?? undefined}
+          durationInMinutes={shownDuration(journey).minutes ?? undefined}
           numberOfChanges={journey.numberOfChanges ?? undefined}
           isWheelchairAccessible={journey.wheelchairAccessibility === 'Accessible'}
         />
