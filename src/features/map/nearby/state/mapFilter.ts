@@ -12,8 +12,9 @@ export function useMapFilter(): MapFilter {
   return useAppSelector(useService(mapStore).selectors.filter);
 }
 
-export function isStopShown({ stopCategories }: Stop, { excludedTransportTypes }: MapFilter): boolean {
-  return !stopCategories.some((category) => excludedTransportTypes.includes(category));
+/** By the type that its marker names: nearly every tram stop has a bus as well. */
+export function isStopShown({ stopCategories: [mainType] }: Stop, { excludedTransportTypes }: MapFilter): boolean {
+  return mainType === undefined || !excludedTransportTypes.includes(mainType);
 }
 
 export function isServicePointShown({ type }: MapPoi, { excludedPoiTypes }: MapFilter): boolean {
