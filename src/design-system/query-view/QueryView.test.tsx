@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { drawView } from '@/testing/drawView';
-import { QueryView } from './QueryView';
+import { QueryView, type ViewedQuery } from './QueryView';
 
-const lifts = (query: { data?: string[]; isError?: boolean; refetch?: () => unknown }, mustBeFresh = false) => (
+const lifts = (query: Partial<ViewedQuery<string[]>>, mustBeFresh = false) => (
   <QueryView
     query={{ data: undefined, isError: false, refetch() {}, ...query }}
     failure={{ message: 'Not known' }}
@@ -22,6 +22,12 @@ test.each([
 ])('%s', async (_name, query, text) => {
   await drawView(lifts(query));
   screen.getByText(text);
+});
+
+test('an empty answer to a former question says nothing of this one', async () => {
+  await drawView(lifts({ data: [], isPlaceholderData: true }));
+  screen.getByTestId('loading-indicator');
+  expect(screen.queryByText('No lifts are broken')).toBeNull();
 });
 
 test('old content that would mislead gives way to a failure, and "Try again" turns until there is an answer', async () => {

@@ -11,6 +11,8 @@ type Words = Pick<LumoraMessageProps, 'message' | 'secondaryMessage' | 'testID'>
 export interface ViewedQuery<Data> {
   data: Data | undefined;
   isError: boolean;
+  /** The data is the answer to a former question, until there is one to this. */
+  isPlaceholderData?: boolean;
   refetch: () => unknown;
 }
 
@@ -33,7 +35,7 @@ interface Props<Data> {
 
 /** What was asked for, with its four faces: waiting, failed, truly nothing, and the content. */
 export function QueryView<Data>({
-  query: { data, isError, refetch },
+  query: { data, isError, isPlaceholderData, refetch },
   style,
   waiting = <Spinner style={style} />,
   failure,
@@ -47,5 +49,6 @@ export function QueryView<Data>({
   }
   if (data === undefined) return waiting;
   if (data !== null && !(nothing && Array.isArray(data) && data.length === 0)) return children(data);
+  if (nothing && isPlaceholderData) return waiting;
   return nothing && 'message' in nothing ? <LumoraCard type="oeps" {...nothing} style={style} /> : nothing;
 }
