@@ -19,10 +19,9 @@ export function OpenDisruptionsPressable({ style }: { style?: StyleProp<ViewStyl
   const { data, isPending, isSuccess } = useDisruptionsQuery();
   const count = isSuccess ? data.filter(({ planningCategory }) => planningCategory === 'Unexpected').length : undefined;
   const texts = i18n.planner.openDisruptionsPressable;
+  const labelOfCount = count === 1 ? texts.accessibilityLabelOfOne : texts.accessibilityLabel;
   const label =
-    count === undefined
-      ? texts.accessibilityLabelShort
-      : formatString(texts.accessibilityLabel, { amountOfDisruptions: count });
+    count === undefined ? texts.accessibilityLabelShort : formatString(labelOfCount, { amountOfDisruptions: count });
 
   return (
     <Pressable

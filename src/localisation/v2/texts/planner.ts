@@ -467,6 +467,10 @@ export const planner = {
       'Open storingen, momenteel zijn er {{amountOfDisruptions}} verstoringen.',
       'Open disruptions, currently there are {{amountOfDisruptions}} disruptions.',
     ),
+    accessibilityLabelOfOne: t(
+      'Open storingen, momenteel is er 1 verstoring.',
+      'Open disruptions, currently there is 1 disruption.',
+    ),
     accessibilityLabelShort: t('Open storingen', 'Open disruptions'),
     text: t('Storingen', 'Disruptions'),
   },
