@@ -3,7 +3,8 @@ import { activates, paysForCart } from './harness/shopping';
 import type { Traveller } from './harness/Traveller';
 import { expect, test } from './harness/test';
 
-test.use(inCityCentre);
+// Just after a tram: the next one is minutes away, however slow the machine is.
+test.use({ ...inCityCentre, now: '2026-03-02T08:18:00' });
 
 test('an hour ticket keeps its barcode to the end on a phone ten minutes fast', async ({ app, gateway, clock }) => {
   await clock.setPhoneAhead({ minutes: 10 });
