@@ -50,9 +50,7 @@ test('a filter takes stops off the map, also after a restart', async ({ app, pag
   await expect(metros.first()).toBeAttached();
   await page.getByTestId('map-bottom-sheet').getByTestId('bottom-sheet-handle').click();
   await page.getByRole('checkbox', { name: 'Metro' }).click();
-  await page.getByRole('checkbox', { name: 'Bus' }).click();
   await expect(metros).toHaveCount(0);
-  await expect(stopMarkers(page).filter({ hasText: 'Tram' }).first()).toBeAttached();
   await app.takesPicture('without metros');
 
   await app.restart('map');

@@ -12,9 +12,8 @@ export function useMapFilter(): MapFilter {
   return useAppSelector(useService(mapStore).selectors.filter);
 }
 
-/** By the type that its marker names: nearly every tram stop has a bus as well. */
-export function isStopShown({ stopCategories: [mainType] }: Stop, { excludedTransportTypes }: MapFilter): boolean {
-  return mainType === undefined || !excludedTransportTypes.includes(mainType);
+export function isStopShown({ stopCategories }: Stop, { excludedTransportTypes }: MapFilter): boolean {
+  return !stopCategories.some((category) => excludedTransportTypes.includes(category));
 }
 
 export function isServicePointShown({ type }: MapPoi, { excludedPoiTypes }: MapFilter): boolean {
