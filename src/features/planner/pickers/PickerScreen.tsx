@@ -29,6 +29,7 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
   const results = useFindLocationQuery(settledText, { enabled: isSearching && isLongEnoughToSearch(settledText) });
   // What stands there stays until there is something to put in its place.
   const hasResults = isSearching && !results.isPending;
+  const isWaiting = isSearching && (results.isPending || results.isPlaceholderData);
   const scrollView = useRef<ScrollView>(null);
 
   function search(text: string) {
@@ -60,7 +61,7 @@ export function PickerScreen({ initialSearchText = '', searchPlaceholder, onCanc
             </View>
           )}
         </ScrollView>
-        {isSearching && results.isPending && (
+        {isWaiting && (
           <View style={pickerStyles.waiting}>
             <Spinner size="small" />
           </View>

@@ -23,10 +23,12 @@ export function StopsList({
   testID,
 }: Props) {
   const { stopsListError, stopsListMessage } = i18n.departures;
+  const { data, isError, refetch } = stopsResult;
   const failure = isNetworkError(stopsResult.error) ? stopsListError.networkError : stopsListError.genericError;
   return (
     <QueryView
-      query={stopsResult}
+      // For someone on the move, "no stops" holds as well until the next answer: a spinner at every step would flicker.
+      query={{ data, isError, refetch }}
       failure={{ ...failure, testID: 'stops-list-error' }}
       nothing={{ message: stopsListMessage.noNearbyStops.message, testID: 'stops-list-message' }}
       isSmall

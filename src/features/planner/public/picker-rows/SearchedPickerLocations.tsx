@@ -18,6 +18,7 @@ export function SearchedPickerLocations({ results, ...list }: Props) {
       query={results}
       failure={isNetworkError(results.error) ? networkError : undefined}
       nothing={noLocationsFound}
+      waiting={null}
     >
       {(locations) => <PickerLocationsList {...list} locations={locations} />}
     </QueryView>
