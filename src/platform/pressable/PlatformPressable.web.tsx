@@ -7,9 +7,14 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { addStyleSheet } from '../style-sheet/addStyleSheet.web';
 import { ignoreDraggedClicks } from './ignoreDraggedClicks.web';
 
 ignoreDraggedClicks();
+// Else pressing twice, or for long, marks their texts.
+addStyleSheet(
+  'button, [role=button], [role=tab], [role=radio], [role=checkbox] { -webkit-user-select: none; user-select: none; }',
+);
 
 /** The pressable view with what its browser form leaves out: the touch area beyond its edges and its spoken state. */
 export function PlatformPressable({
