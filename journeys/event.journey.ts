@@ -13,6 +13,10 @@ test('a traveller filters the festival and plans a journey to a stage', async ({
   await page.getByTestId('filter-locations-button').click();
   for (const name of ['Muziek', 'Theater', 'Gratis']) await page.getByRole('checkbox', { name }).click();
   await app.takesPicture('filters');
+  // The browser's own button closes the modal alone.
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByTestId('filter-locations-button').click();
   await page.getByTestId('event-modal-go-back-button').click();
   await app.sees('Geen locaties gevonden bij de geselecteerde filters.');
 

@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { i18n } from '@/localisation/v2/i18n';
 import { type Box, measureInWindow } from '@/platform/app-window/measureInWindow';
 import { deviceDimensions } from '@/platform/device/deviceDimensions';
+import { useBackCloses } from '@/platform/modal-screen/useBackCloses';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import { useCloseWhenLeft } from '../modals/useCloseWhenLeft';
 import { Pressable } from '../pressable/Pressable';
@@ -42,6 +43,7 @@ export function Dropdown({
   const open = () => measureInWindow(field.current!, setOpenField);
   const close = () => setOpenField(undefined);
   useCloseWhenLeft(openField !== undefined, close);
+  useBackCloses(openField !== undefined, close);
   const popup =
     openField &&
     placePopup(openField, Math.min(rowsHeight ?? maxItemsHeight, maxItemsHeight), {

@@ -12,6 +12,7 @@ import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { SwipeDownArea } from '@/platform/gestures/SwipeDownArea';
 import { AboveKeyboard } from '@/platform/keyboard/AboveKeyboard';
 import { FocusReturn } from '@/platform/keyboard-focus/FocusReturn';
+import { useBackCloses } from '@/platform/modal-screen/useBackCloses';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { Colors } from '../colors/Colors';
 import { Pressable } from '../pressable/Pressable';
@@ -58,6 +59,7 @@ export function Modal({
   const isIos = operatingSystem() === 'ios';
   useAfterFading(isVisible, isIos ? undefined : onModalHide);
   useCloseWhenLeft(isVisible, onBackdropPress);
+  useBackCloses(isVisible, onBackButtonPress);
 
   return (
     <PlatformModal

@@ -2,6 +2,7 @@ import { type ModalProps, StyleSheet, View } from 'react-native';
 import { GestureRoot } from '@/platform/gestures/GestureRoot';
 import { FocusReturn } from '@/platform/keyboard-focus/FocusReturn';
 import { ModalScreen } from '@/platform/modal-screen/ModalScreen';
+import { useBackCloses } from '@/platform/modal-screen/useBackCloses';
 import { operatingSystem } from '@/platform/operating-system/operatingSystem';
 import { PreRedesignColors } from '../colors/PreRedesignColors';
 import { FullWindow } from '../screens/FullWindow';
@@ -19,6 +20,7 @@ export function NativeModal({ accessibilityLabel, children, ...rest }: Props) {
   const { visible = true, onDismiss, onRequestClose } = rest;
   // In some modals the system's back button only goes back a page.
   useCloseWhenLeft(visible, (onDismiss ?? onRequestClose) as (() => void) | undefined);
+  useBackCloses(visible, onRequestClose as (() => void) | undefined);
   // Android has no sheets: it fills the window with one, also under the status bar.
   const isSheetOnAndroid = rest.presentationStyle?.endsWith('Sheet') && operatingSystem() === 'android';
   return (

@@ -1,5 +1,6 @@
 import { takeColumnForWindow } from '../app-window/takeColumnForWindow.web';
 import { keepSizesWhileCovered } from '../covered-views/keepSizesWhileCovered.web';
+import { backClosesModals } from '../modal-screen/backClosesModals.web';
 
 // Sets up `import()` and live reload; all of 'expo' would bring the views' libraries along. Gestures need no set-up.
 // Not an import, which would have the type checker go through Expo's sources.
@@ -7,3 +8,4 @@ require('expo/src/Expo.fx');
 
 takeColumnForWindow();
 keepSizesWhileCovered();
+backClosesModals();
