@@ -14,7 +14,8 @@ test('a traveller filters the festival and plans a journey to a stage', async ({
   for (const name of ['Muziek', 'Theater', 'Gratis']) await page.getByRole('checkbox', { name }).click();
   await app.takesPicture('filters');
   // The browser's own button closes the modal alone.
-  await page.goBack();
+  // Playwright waits for the step, which is called off.
+  page.goBack().catch(() => {});
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByTestId('filter-locations-button').click();
   await page.getByTestId('event-modal-go-back-button').click();
