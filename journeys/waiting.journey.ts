@@ -16,10 +16,7 @@ test('articles are offered until the third opening, and then have a row in the m
   await expect(page.getByTestId('event-banner').locator('svg')).toBeVisible();
   await app.sees(offer);
   await app.takesPicture('home');
-  await readsAndLeaves(offer);
-  await app.takesPicture('menu');
-  await readsAndLeaves(offer);
-  await readsAndLeaves(offer);
+  for (const _ of ['first', 'second', 'third']) await readsAndLeaves(offer);
   await app.doesNotSee(offer);
 
   await app.restart('menu');
