@@ -43,7 +43,8 @@ async function doSomething(app: Traveller, random: Random): Promise<string> {
     return 'restart';
   }
   if (random.chance(0.06)) {
-    await page.goBack().catch(() => {});
+    // With a modal open, the step that Playwright waits for is called off.
+    await page.goBack({ timeout: 1000 }).catch(() => {});
     return 'back';
   }
   if (random.chance(0.12)) {
