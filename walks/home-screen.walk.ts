@@ -10,6 +10,7 @@ walk('a traveller fills the home screen with widgets, a card and a ferry', async
   await app.open();
   await app.press('Widgets toevoegen');
   for (const name of widgetNames) await app.pressId(`unused-widget-${name}`);
+  await app.seesId(`used-widget-${widgetNames.at(-1)}`);
   await app.takesPicture('widgets');
   await app.goesBack();
   await app.sees('Je hebt nog geen favoriete routes');
