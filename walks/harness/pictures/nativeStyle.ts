@@ -27,7 +27,7 @@ function ownStyle(view: PlainView, screen: PhoneScreen): PlainStyle {
     case 'RNSScreenStackHeaderConfig':
       return props.hidden ? { display: 'none' } : headerStyle(screen);
     case 'RNSScreenStackHeaderSubview':
-      if (props.type === 'center') return { position: 'absolute', left: 0, right: 0 };
+      if (props.type === 'center') return { position: 'absolute', inset: 0, justifyContent: 'center' };
       return { marginLeft: props.type === 'right' ? 'auto' : 0 };
     case 'RCTRefreshControl':
       return { position: 'absolute' };
