@@ -1,6 +1,5 @@
 import { takeColumnForWindow } from '../app-window/takeColumnForWindow.web';
 import { keepSizesWhileCovered } from '../covered-views/keepSizesWhileCovered.web';
-import { backClosesModals } from '../modal-screen/backClosesModals.web';
 
 // Sets up `import()` and live reload; all of 'expo' would bring the views' libraries along. Gestures need no set-up.
 // Not an import, which would have the type checker go through Expo's sources.
@@ -8,4 +7,3 @@ require('expo/src/Expo.fx');
 
 takeColumnForWindow();
 keepSizesWhileCovered();
-backClosesModals();
